@@ -1,0 +1,26 @@
+// The library: every symbol of the game by its name.
+import type { Definition } from '../stage/definition.ts'
+import type { Library } from '../stage/stage.ts'
+import type { Clips } from './clips.ts'
+import { partOf, sizeOf } from './parts.ts'
+
+const families: Clips[] = []
+const clips = new Map<string, Definition | (() => Definition)>()
+for (const family of families) {
+  for (const [name, told] of Object.entries(family)) {
+    if (clips.has(name)) throw new Error(`${name} is told twice`)
+    clips.set(name, told)
+  }
+}
+
+export const library: Library & { names(): string[] } = {
+  clip(name) {
+    const told = clips.get(name)
+    if (typeof told !== 'function' && told) return told
+    const ready = told?.() ?? partOf(name)
+    if (ready) clips.set(name, ready)
+    return ready
+  },
+  size: sizeOf,
+  names: () => [...clips.keys()],
+}

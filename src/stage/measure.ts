@@ -1,0 +1,39 @@
+// The room that a thing takes in its own units, by what it shows now.
+import { Clip } from './clip.ts'
+import { Drawn, Picture } from './leaves.ts'
+import { Group, type Node } from './node.ts'
+
+export type Box = [left: number, top: number, right: number, bottom: number]
+
+const joined = (boxes: Box[]): Box | undefined =>
+  boxes.length
+    ? [
+        Math.min(...boxes.map((b) => b[0])),
+        Math.min(...boxes.map((b) => b[1])),
+        Math.max(...boxes.map((b) => b[2])),
+        Math.max(...boxes.map((b) => b[3])),
+      ]
+    : undefined
+
+export function boxOf(thing: Node): Box | undefined {
+  if (thing instanceof Picture) return [0, 0, thing.width, thing.height]
+  if (thing instanceof Drawn) return joined(thing.forms.filter(({ strength }) => strength > 0.01).map(({ box }) => box))
+  const inner = thing instanceof Clip || thing instanceof Group ? thing.things : []
+  return joined(inner.flatMap((one) => (one?.shown && one.visible && one.alpha > 0 ? boxIn(one) : [])))
+}
+
+/** The same in the units of its holder. */
+function boxIn(thing: Node): Box[] {
+  const own = boxOf(thing)
+  if (!own) return []
+  const [a, b, c, d, e, f] = thing.matrix
+  const [left, top, right, bottom] = own
+  const points = [
+    [left, top],
+    [right, top],
+    [left, bottom],
+    [right, bottom],
+  ].map(([x, y]) => [a * x + c * y + e, b * x + d * y + f])
+  const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)]
+  return [[Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)]]
+}

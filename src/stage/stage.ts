@@ -1,0 +1,63 @@
+// The stage: makes things by name from a library, gives them their ticks, and finds what is touched.
+import { Clip } from './clip.ts'
+import type { Definition, Drawing, Layer, World } from './definition.ts'
+import { Drawn, Picture } from './leaves.ts'
+import { Group, type Node } from './node.ts'
+import { Time } from './time.ts'
+import { type Opacity, Touch } from './touch.ts'
+import { type Compiled, compile } from './track.ts'
+import { Tweens } from './tween.ts'
+
+export type Library = {
+  clip(name: string): Definition | undefined
+  /** The size at which a picture is drawn. */
+  size(id: string): readonly [width: number, height: number] | undefined
+}
+
+export class Stage {
+  readonly root = new Group(true)
+  readonly time = new Time()
+  readonly tweens = new Tweens()
+  readonly touch: Touch
+  private readonly compiled = new WeakMap<Definition, Compiled>()
+
+  constructor(
+    private readonly library: Library,
+    opacity: Opacity = () => 1,
+  ) {
+    this.touch = new Touch(opacity)
+    this.root.shown = true
+  }
+  set world(world: World) {
+    this.time.world = world
+  }
+
+  make(name: string): Clip {
+    const thing = this.thing(name)
+    if (!(thing instanceof Clip)) throw new Error(`${name} is a picture, not a clip`)
+    return thing
+  }
+  /** A clip or a picture of the library. */
+  thing(name: string): Clip | Picture {
+    const told = this.library.clip(name)
+    if (told) return this.play(told)
+    const size = this.library.size(name)
+    if (!size) throw new Error(`the library has no ${name}`)
+    return new Picture(name, ...size)
+  }
+  /** A clip told on the spot. */
+  play(told: Definition): Clip {
+    let ready = this.compiled.get(told)
+    if (!ready) this.compiled.set(told, (ready = compile(told)))
+    return new Clip(ready, this.time, this.shown)
+  }
+  private readonly shown = ({ show }: Layer): Node => {
+    if (typeof show === 'string') return this.thing(show)
+    return Array.isArray(show) ? new Drawn(show as Drawing) : this.play(show as Definition)
+  }
+
+  /** One tick: whatever holds something has its turn before what it holds. */
+  tick(): void {
+    this.time.tick(() => this.root.advance())
+  }
+}

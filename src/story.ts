@@ -1,0 +1,200 @@
+// The contract between the clips and the game: what a script on a frame is given, and all that it can reach.
+import type { Clip } from './stage/clip.ts'
+
+/** What the clips count and remember together. The numbers go on from level to level; a new game begins with these. */
+export const memory = () => ({
+  // Turns of loops, each counted by the clips of its name, which mostly set it back themselves.
+  juiceCount1: 0,
+  juiceCount2: 0,
+  juiceCount3: 0,
+  talkCount: 0,
+  coldCount: 0,
+  laughCount: 0,
+  hurrayCount: 0,
+  tenseCount: 0,
+  eatCount: 0,
+  jumpCount: 0,
+  sobCount: 0,
+  hungryCount: 0,
+  candyCount: 0,
+  thinkCount: 0,
+  helloCount: 0,
+  drumCount: 0,
+  danceCount: 0,
+  boytalkCount: 0,
+  hitCount: 0,
+  moveCount: 0,
+  moveCount1: 0,
+  danceCount1: 0,
+  byeCount: 0,
+  // What has happened.
+  ringMobile: false,
+  throwBall: false,
+  pomsyDrink: false,
+  dadDrink: false,
+  momDrink: false,
+  pomsyCoco: false,
+  dadCoco: false,
+  boyCoco: false,
+  ishoneyeat: false,
+  // What clips ask of the level: its loop sees to it on its next turn.
+  /** Closed gates of the two queues of wishes; an open one (false) lets the next wish out. */
+  busy: true,
+  busy1: true,
+  gameplayStart: false,
+  moglicome: false,
+  /** The level's story is over. */
+  levelup: false,
+  /** The baby waits for the player and grows impatient. */
+  isWaiting: false,
+})
+export type Memory = ReturnType<typeof memory>
+
+export const sounds = [
+  'AfraidSound',
+  'AirSound',
+  'AppearSound',
+  'BallSound',
+  'BeesSound',
+  'BhaluSound',
+  'BoneEating',
+  'BoyHi',
+  'BoyLaugh',
+  'ByeSound',
+  'ClapSound',
+  'ClickSound',
+  'CombSound',
+  'DadLaugh',
+  'DadNo',
+  'DanceSound',
+  'DogBreath',
+  'DogHappy',
+  'DogSound',
+  'DrinkSound',
+  'DropSound',
+  'DrumSound',
+  'EatSound',
+  'ElephantSound',
+  'ElephantWalk',
+  'FireSound',
+  'PomsyHi',
+  'HurraySound',
+  'IngameSound1',
+  'IngameSound2',
+  'IngameSound3',
+  'JumpSound',
+  'LaughSound',
+  'LollySound',
+  'MixSound',
+  'MomLaugh',
+  'MonkeyAfraid',
+  'MonkeySound',
+  'MonkeySound1',
+  'MoveSound',
+  'NoSound',
+  'OkSound',
+  'PlaneSound',
+  'PourSound',
+  'ReptileWalk',
+  'RingSound',
+  'ScreamSound',
+  'ShiverSound',
+  'ShockSound',
+  'ShowerSound',
+  'SobSound',
+  'StoneSound',
+  'TalkSound',
+  'TensedSound',
+  'ThanksSound',
+  'WatchSound',
+  'WelcomeSound',
+  'WinSound',
+  'WowSound',
+  'YawnSound',
+  'YesSound',
+] as const
+export type Sound = (typeof sounds)[number]
+
+/** Each holds one sound that somebody will stop: music and effects. */
+export const music = ['welcomeMSC', 'ingame1MSC', 'ingame2MSC', 'ingame3MSC', 'winMSC'] as const
+export const effects = [
+  'tensedSND',
+  'talkSND',
+  'laughSND',
+  'momLaughSND',
+  'clapSND',
+  'watchSND',
+  'sobbingSND',
+  'planeSND',
+  'combSND',
+  'airSND',
+  'shiverSND',
+  'dogBreathSND',
+  'ringSND',
+  'stoneSND',
+  'fireSND',
+  'boneEatSND',
+  'dadLaughSND',
+  'drinkSND',
+  'hurraySND',
+  'beesSND',
+  'eatSND',
+  'lollySND',
+  'jumpSND',
+  'monkeySND',
+  'monkey1SND',
+  'bhaluSND',
+  'danceSND',
+  'elephantWalkSND',
+  'showerSND',
+  'ballSND',
+  'dogHappySND',
+] as const
+export type Handle = (typeof music)[number] | (typeof effects)[number]
+
+/** What somebody wants: the label of the picture in the bubble. */
+export type Wish = `h_${string}` | 'bred' | ''
+
+export interface Story extends Memory {
+  /** The level on the stage. */
+  readonly currentStep?: Clip
+  /** The baby who waits, reacts and is given things. */
+  currentBaby?: Clip
+  /** Ticks since the baby's mood last changed, or somebody made her patient again. */
+  responseTime: number
+  /** The wish that was last asked for in either bubble. */
+  readonly nextAction: Wish
+
+  /** Plays a sound once. */
+  play(sound: Sound): void
+  /** Plays it until its handle is stopped; a handle that still holds a sound stops that one first. With a clip the sound also ends when the clip leaves the stage. */
+  loop(handle: Handle, sound: Sound, clip?: Clip): void
+  /** Plays it once, but so that it can be stopped. */
+  once(handle: Handle, sound: Sound, clip?: Clip): void
+  stop(...handles: Handle[]): void
+
+  /** Something in the level by its name, or by names with dots between them. */
+  find(path: string): Clip | undefined
+  /** Sends it to a frame or label, where it stays. What the level doesn't have is passed over. */
+  ask(path: string, state: string | number): void
+
+  /** The baby's wish appears in her bubble. */
+  showHint(wish: Wish): void
+  /** The others' wish appears in theirs. */
+  showPHint(wish: Wish): void
+  /** Closes the baby's bubble; she no longer waits. */
+  resetHint(): void
+  /** The baby's bubble has opened. */
+  actHint(): void
+  /** Points the hand at what the bubbles ask for. */
+  SetHand(): void
+  /** The level's opening is over: its scene gets ready. */
+  setVisible(): void
+  /** Somebody says a line in the talk box. */
+  showTalkHint(line: string): void
+}
+
+declare module './stage/definition.ts' {
+  // Scripts on frames are given the story.
+  interface World extends Story {}
+}
