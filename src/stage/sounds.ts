@@ -1,0 +1,71 @@
+// Who plays what: sounds that somebody will stop are held by a handle. The player behind makes them heard.
+import type { Node } from './node.ts'
+
+/** One sound that plays. It can be stopped more than once, and after its end. */
+export interface Playing {
+  /** Its own, from 0 to 1; it is heard at this times the volume of everything. */
+  volume: number
+  stop(): void
+}
+
+export interface Player {
+  /** Of everything, also of what begins later. */
+  volume: number
+  muted: boolean
+  /** Starts a sound at once. One that it doesn't have stays silent. */
+  start(sound: string, loop: boolean): Playing
+}
+
+export class Sounds<Sound extends string, Handle extends string> {
+  private readonly held = new Map<Handle, { playing: Playing; owner?: Node }>()
+
+  constructor(readonly player: Player) {}
+
+  play(sound: Sound): void {
+    this.player.start(sound, false)
+  }
+  /** Until its handle is stopped. With an owner it also ends when that leaves the stage. */
+  loop(handle: Handle, sound: Sound, owner?: Node): Playing {
+    return this.hold(handle, sound, true, owner)
+  }
+  once(handle: Handle, sound: Sound, owner?: Node): Playing {
+    return this.hold(handle, sound, false, owner)
+  }
+  stop(...handles: Handle[]): void {
+    for (const handle of handles) {
+      this.held.get(handle)?.playing.stop()
+      this.held.delete(handle)
+    }
+  }
+  /** After each tick: what belongs to somebody who has left falls silent. */
+  tick(): void {
+    this.held.forEach(this.leave)
+  }
+  private readonly leave = ({ owner }: { owner?: Node }, handle: Handle): void => {
+    if (owner && !owner.onStage) this.stop(handle)
+  }
+
+  private hold(handle: Handle, sound: Sound, loop: boolean, owner?: Node): Playing {
+    this.stop(handle)
+    const playing = this.player.start(sound, loop)
+    this.held.set(handle, { playing, owner })
+    return playing
+  }
+}
+
+/** Makes no sound, but remembers: for tests, and for a game that plays itself. */
+export class Silence implements Player {
+  volume = 1
+  muted = false
+  /** Everything that was started, in order. */
+  readonly heard: string[] = []
+  /** The loops that go on now. */
+  readonly loops = new Set<Playing & { sound: string }>()
+
+  start(sound: string, loop: boolean): Playing {
+    this.heard.push(sound)
+    const playing = { sound, volume: 1, stop: () => void this.loops.delete(playing) }
+    if (loop) this.loops.add(playing)
+    return playing
+  }
+}
