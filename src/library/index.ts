@@ -1,10 +1,15 @@
 // The library: every symbol of the game by its name.
+import { bubbles } from '../bubbles/index.ts'
+import { characters } from '../characters/index.ts'
+import { levels } from '../levels/index.ts'
+import { props } from '../props/index.ts'
+import { screens } from '../screens/index.ts'
 import type { Definition } from '../stage/definition.ts'
 import type { Library } from '../stage/stage.ts'
 import type { Clips } from './clips.ts'
 import { partOf, sizeOf } from './parts.ts'
 
-const families: Clips[] = []
+const families: Clips[] = [...characters, ...props, ...bubbles, ...levels, ...screens]
 const clips = new Map<string, Definition | (() => Definition)>()
 for (const family of families) {
   for (const [name, told] of Object.entries(family)) {

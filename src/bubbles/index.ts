@@ -1,0 +1,4 @@
+// Every family of clips in this folder.
+import type { Clips } from '../library/clips.ts'
+
+export const bubbles: Clips[] = []

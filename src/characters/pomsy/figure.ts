@@ -1,0 +1,123 @@
+// Pomsy put together: the same little body standing, at the camp, in the jungle and at the table.
+import { hanging, seated, standing } from '../../../art/baby/places.ts'
+import { type Figure, type Joints, limb } from '../../library/rig.ts'
+import type { Layer } from '../../stage/definition.ts'
+import type { Place } from '../../stage/place.ts'
+import { type Look, pairs } from './eyes.ts'
+
+export type Face = {
+  look?: Look
+  /** Which drawing of her mouth. */
+  mouth?: number
+  hair?: 'bhair03' | 'bhair01copy' | 'bhair01copy2'
+  /** Her eyes rest on this frame instead of blinking. */
+  eyes?: number
+}
+
+type HeadPlaces = Record<'leftEye' | 'rightEye' | 'hair' | 'mouth' | 'face', Place>
+const head = (at: HeadPlaces, { look = 'ahead', mouth = 0, hair = 'bhair03', eyes }: Face): Figure => ({
+  leftEye: { show: pairs[look][0], ...at.leftEye, frame: eyes },
+  rightEye: { show: pairs[look][1], ...at.rightEye, frame: eyes },
+  hair: { show: hair, ...at.hair },
+  mouth: { show: 'leaps34', ...at.mouth, frame: mouth },
+  face: { show: 'baby_face', ...at.face },
+})
+const part = (show: string, place: Place, frame?: number): Layer => ({ show, ...place, frame })
+
+const feet: Figure = {
+  rightFoot: part('babylegL', standing.rightFoot, 4),
+  rightShin: part('B_leg2copy', standing.rightShin, 0),
+  leftFoot: part('babylegL', standing.leftFoot, 3),
+  leftShin: part('B_leg2copy', standing.leftShin, 0),
+}
+
+/** Standing in her jacket and trousers. */
+export const inTrousers = (face: Face = {}): Figure => ({
+  ...head(standing, face),
+  nearHand: part('bpaw', standing.nearHand, 0),
+  nearForearm: part('bhandcopy3', standing.nearForearm, 3),
+  nearUpperArm: part('barmcopy8', standing.nearUpperArm),
+  top: part('Baby34Dresscopy2', standing.top),
+  torso: part('bclbodycopy', standing.torso),
+  farHand: part('bpaw', standing.farHand, 14),
+  farForearm: part('bhandcopy4', standing.farForearm, 0),
+  farUpperArm: part('barmcopy6', standing.farUpperArm),
+  leftTrouser: part('capry222', standing.leftTrouser),
+  rightTrouser: part('capry222', standing.rightTrouser),
+  ...feet,
+})
+
+const bareArms = {
+  near: { nearHand: part('bpaw', standing.nearHand, 0), nearForearm: part('bhand1', standing.nearForearm, 3) },
+  far: {
+    farHand: part('bpaw', standing.farHand, 14),
+    farForearm: part('bhand1', standing.farForearm, 0),
+    farUpperArm: part('barm', standing.farUpperArm, 4),
+  },
+}
+/** Standing in her dress. */
+export const inDress = (face: Face = {}): Figure => ({
+  ...head(standing, face),
+  ...bareArms.near,
+  top: part('Baby34Dresstop', standing.top),
+  skirt: part('Baby34Dresscopy', standing.top),
+  nearUpperArm: part('barm', standing.nearUpperArm, 4),
+  torso: part('bclbodycopy', standing.torso),
+  ...bareArms.far,
+  ...feet,
+  rightThigh: part('B_leg1copy_1', standing.rightThigh, 0),
+  leftThigh: part('B_leg1copy_1', standing.leftThigh, 0),
+  skirtBack: part('Baby34Dressback', standing.top),
+})
+/** In her dress at the table, which hides her legs. */
+export const atTable = (face: Face = {}): Figure => ({
+  ...head(standing, face),
+  ...bareArms.near,
+  top: part('Baby34Dresstop', standing.top),
+  lap: part('Bitmap131', standing.tableLap),
+  nearUpperArm: part('barm', standing.nearUpperArm, 4),
+  torso: part('bclbodycopy', standing.torso),
+  ...bareArms.far,
+})
+
+/** On the ground at the camp; in her jacket when it is cold. */
+export const atCamp = (jacket: boolean, face: Face = {}): Figure => ({
+  ...head(seated, face),
+  nearHand: part('bpaw', seated.nearHand, 0),
+  nearForearm: part(jacket ? 'bhandcopy3' : 'bhand', seated.nearForearm, 1),
+  nearUpperArm: part(jacket ? 'barmcopy5' : 'barmcopy', seated.nearUpperArm),
+  farHand: part('bpaw', seated.farHand, 7),
+  top: part(jacket ? 'Baby34sittingDressjaket' : 'Baby34sittingDress', seated.top),
+  torso: part('bclbodycopy', seated.torso),
+  farForearm: part(jacket ? 'bhandcopy4' : 'bhand', seated.farForearm, 1),
+  farUpperArm: part(jacket ? 'barmcopy6' : 'barmcopy4', seated.farUpperArm),
+  legs: part('legsiting', seated.legs),
+})
+/** In the jungle, her legs hanging from what she sits on. */
+export const inJungle = (face: Face = {}): Figure => ({
+  ...head(hanging, { hair: 'bhair01copy', ...face }),
+  nearHand: part('bpaw', hanging.nearHand, 0),
+  nearForearm: part('bhandcopy3', hanging.nearForearm, 1),
+  nearUpperArm: part('barmcopy7', hanging.nearUpperArm),
+  legs: part('sitinglegs', hanging.legs),
+  farHand: part('bpaw', hanging.farHand, 7),
+  top: part('Baby34sittingDresscopy', hanging.top),
+  torso: part('bclbodycopy', hanging.torso),
+  farForearm: part('bhandcopy4', hanging.farForearm, 1),
+  farUpperArm: part('barmcopy9', hanging.farUpperArm),
+  back: part('pomsyback', hanging.back),
+})
+
+const headParts = ['leftEye', 'rightEye', 'hair', 'mouth', 'face']
+const arms: Joints = {
+  ...limb(['nearUpperArm', 'nearForearm', 'nearHand'], ['nearShoulder', 'nearElbow', 'nearWrist']),
+  ...limb(['farUpperArm', 'farForearm', 'farHand'], ['farShoulder', 'farElbow', 'farWrist']),
+}
+/** Where she bends: her head about the neck, her body about the waist, arms in their joints. */
+const joints = (neck: [number, number], waist: [number, number]): Joints => ({
+  head: { at: neck, moves: headParts },
+  body: { at: waist, moves: ['head', 'top', 'skirt', 'skirtBack', 'torso', 'nearShoulder', 'farShoulder', 'held'] },
+  ...arms,
+})
+export const upright = joints([0, 10], [0, 150])
+export const sitting = joints([14, 39], [16, 120])

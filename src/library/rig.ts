@@ -1,0 +1,157 @@
+// Figures that move: parts in their places, the joints about which they turn, and poses that they go through.
+import type { Definition, Key, Layer, Mode } from '../stage/definition.ts'
+import { type Matrix, matrix, type Place, times } from '../stage/place.ts'
+
+/** The parts of a figure by name, from the top down. */
+export type Figure = Record<string, Layer>
+/** Turns what it moves (parts, or other joints) about a point, or about the place of a part. */
+export type Joint = { at: [x: number, y: number] | string; moves: string[] }
+export type Joints = Record<string, Joint>
+
+/** A turn in degrees, or also a shift and a stretch. */
+export type Bend = number | { turn?: number; x?: number; y?: number; scale?: number | [number, number] }
+/** What each joint does; one that isn't named is at rest. */
+export type Pose = Record<string, Bend>
+/** The poses by frame; between them everything moves steadily. */
+export type Poses = Record<number, Pose>
+/** What changes at a part on some frames: its drawing, how it plays, how it lies there at rest. */
+export type Changes = Record<string, Record<number, Key>>
+
+/** An arm or a leg: each part hangs on the one before. Gives joints of the names. */
+export function limb(parts: string[], names: string[]): Joints {
+  return Object.fromEntries(parts.map((part, i) => [names[i], { at: part, moves: [part, ...names.slice(i + 1, i + 2)] }]))
+}
+
+/** The same figure with these parts on top, the first one over the rest. */
+export const over = (figure: Figure, ...parts: string[]): Figure =>
+  Object.fromEntries(
+    [...parts, ...Object.keys(figure).filter((part) => !parts.includes(part))].map((part) => [part, figure[part]]),
+  )
+
+/** Out to a pose and back: a sway that goes round, with one more frame of rest at the end. */
+export const sway = (out: number, back: number, pose: Pose): Poses => ({ 0: {}, [out]: pose, [out + back]: {} })
+
+type Numbers = [turn: number, x: number, y: number, scaleX: number, scaleY: number]
+function numbersOf(bend: Bend = 0): Numbers {
+  if (typeof bend === 'number') return [bend, 0, 0, 1, 1]
+  const { turn = 0, x = 0, y = 0, scale = 1 } = bend
+  return typeof scale === 'number' ? [turn, x, y, scale, scale] : [turn, x, y, ...scale]
+}
+/** How much a joint may turn between two keys before what hangs on it would leave its arc. */
+const widest = 18
+
+/** The layers of a figure that goes through poses. */
+export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Changes = {}): Layer[] {
+  const stops = Object.keys(poses).map(Number)
+  const names = Object.keys(joints)
+  const bends = new Map(names.map((name) => [name, stops.map((stop) => numbersOf(poses[stop][name]))]))
+  for (const pose of Object.values(poses)) {
+    const strange = Object.keys(pose).find((name) => !joints[name])
+    if (strange) throw new Error(`the figure has no joint ${strange}`)
+  }
+  const moverOf = (thing: string) => names.find((name) => joints[name].moves.includes(thing))
+  const chainOf = (part: string): string[] => {
+    const chain: string[] = []
+    for (let mover = moverOf(part); mover; mover = moverOf(mover)) chain.unshift(mover)
+    return chain
+  }
+  const pivot = ({ at }: Joint): [number, number] => (typeof at === 'string' ? [figure[at]?.x ?? 0, figure[at]?.y ?? 0] : at)
+
+  const bendAt = (name: string, frame: number): Matrix => {
+    const all = bends.get(name)!
+    const next = stops.findIndex((stop) => stop > frame)
+    const i = next < 0 ? stops.length - 1 : Math.max(0, next - 1)
+    const t = next > 0 ? (frame - stops[i]) / (stops[next] - stops[i]) : 0
+    const [turn, x, y, sx, sy] = all[i].map((v, n) => (t ? v + (all[next][n] - v) * t : v))
+    const [px, py] = pivot(joints[name])
+    return matrix({ x: px + x, y: py + y, turn, scale: [sx, sy], middle: [px, py] })
+  }
+
+  return Object.entries(figure).map(([part, layer]) => {
+    const chain = chainOf(part)
+    const moves = chain.some((name) => bends.get(name)!.some((bend, _, all) => bend.some((v, n) => v !== all[0][n])))
+    const own = changes[part] ?? {}
+    const changed = Object.keys(own).map(Number)
+    const frames = new Set<number>([0, ...changed])
+    if (moves) for (const stop of between(stops, chain, bends)) frames.add(stop)
+    // What lies elsewhere from some frame on goes there at once: the frame before still has the old place.
+    for (const frame of changed) if (frame > 0 && liesElsewhere(own[frame])) frames.add(frame - 1)
+
+    const keys: Record<number, Key> = {}
+    let before: Place | undefined
+    for (const frame of [...frames].sort((a, b) => a - b)) {
+      const state = stateAt(layer, own, frame)
+      const place = placed(state.rest, chain.map((name) => bendAt(name, frame)).reduce(times, [1, 0, 0, 1, 0, 0]), before)
+      before = place
+      const jump = own[frame] && liesElsewhere(own[frame]) ? ({ jump: true } as const) : {}
+      keys[frame] = { ...place, ...state.play, ...jump }
+      if (own[frame]?.alpha !== undefined) keys[frame].alpha = own[frame].alpha
+    }
+    const { 0: first, ...later } = keys
+    return { ...layer, turn: undefined, ...first, keys: Object.keys(later).length ? later : undefined }
+  })
+}
+
+const liesElsewhere = (key: Key) => ['x', 'y', 'scale', 'turn', 'skew', 'middle'].some((name) => name in key)
+
+/** The stops, and more between them where a joint turns far. */
+function between(stops: number[], chain: string[], bends: Map<string, Numbers[]>): number[] {
+  return stops.flatMap((stop, i) => {
+    const next = stops[i + 1]
+    if (next === undefined) return [stop]
+    const turn = Math.max(...chain.map((name) => Math.abs(bends.get(name)![i + 1][0] - bends.get(name)![i][0])))
+    const steps = Math.min(next - stop, Math.max(1, Math.ceil(turn / widest)))
+    return Array.from({ length: steps }, (_, step) => stop + Math.round((step * (next - stop)) / steps))
+  })
+}
+
+/** How a part lies at rest and plays on a frame: by the last change up to then. One in step goes on counting. */
+function stateAt(layer: Layer, changes: Record<number, Key>, frame: number): { rest: Place; play: Key } {
+  let rest: Place = layer
+  let play: { mode?: Mode; frame?: number } = { mode: layer.mode, frame: layer.frame }
+  let since = 0
+  for (const at of Object.keys(changes).map(Number)) {
+    if (at > frame) break
+    const key = changes[at]
+    rest = { ...rest, ...(key.turn === undefined ? {} : { skew: undefined }), ...(key.skew ? { turn: undefined } : {}), ...key }
+    if (key.mode === undefined && key.frame === undefined) continue
+    play = { mode: key.mode ?? (play.mode === 'free' ? undefined : play.mode), frame: key.frame ?? 0 }
+    since = at
+  }
+  if (play.mode === undefined && play.frame === undefined) return { rest, play: {} }
+  const counts = play.mode === 'inStep' || play.mode === 'inStepOnce'
+  return { rest, play: { mode: play.mode ?? 'still', frame: (play.frame ?? 0) + (counts ? frame - since : 0) } }
+}
+
+const degrees = (radians: number) => (radians * 180) / Math.PI
+const near = (angle: number, before: number) => angle + 360 * Math.round((before - angle) / 360)
+const short = (v: number) => +v.toFixed(3)
+
+/** Where a part lies when all that holds it has moved: its middle stays its middle, and its angles go on from those before. */
+function placed(
+  { x = 0, y = 0, scale = 1, turn = 0, skew = [turn, turn], middle }: Place,
+  [a, b, c, d, e, f]: Matrix,
+  before?: Place,
+): Place {
+  const [p, q, r, s] = times([a, b, c, d, 0, 0], matrix({ scale, skew }))
+  const [kx, ky] = before?.skew ?? skew
+  return {
+    x: short(a * x + c * y + e),
+    y: short(b * x + d * y + f),
+    scale: [short(Math.hypot(p, q)), short(Math.hypot(r, s))],
+    skew: [short(near(degrees(Math.atan2(-r, s)), kx)), short(near(degrees(Math.atan2(q, p)), ky))],
+    middle,
+  }
+}
+
+/** A clip of a figure that goes through poses; as long as the last one, or as told. */
+export const play = (
+  figure: Figure,
+  joints: Joints,
+  poses: Poses,
+  { changes, ...more }: Partial<Omit<Definition, 'layers'>> & { changes?: Changes } = {},
+): Definition => ({
+  frames: Math.max(...Object.keys(poses).map(Number)) + 1,
+  ...more,
+  layers: moving(figure, joints, poses, changes),
+})
