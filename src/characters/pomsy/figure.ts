@@ -121,3 +121,33 @@ const joints = (neck: [number, number], waist: [number, number]): Joints => ({
 })
 export const upright = joints([0, 10], [0, 150])
 export const sitting = joints([14, 39], [16, 120])
+
+const elbow: [number, number] = [-0.2, -24.9]
+/** Both fists beside her face. Her sleeves need other forearms than bare arms do. */
+export const fistsUp = (figure: Figure, sleeves = true): Figure => ({
+  ...figure,
+  nearHand: part('bpaw', { x: 77.5, y: 36.5, scale: [1.2, 1.17], turn: -66.2 }, 1),
+  nearForearm: part(
+    sleeves ? 'bhandcopy5' : 'bhand1',
+    { x: 49.6, y: 88, scale: [1.09, 1.21], skew: [-135.3, -136.1], middle: elbow },
+    3,
+  ),
+  farHand: part('bpaw', { x: -81.1, y: 51.6, scale: 1.14, skew: [66.9, -113.1] }, 1),
+  farForearm: part(sleeves ? 'bhandcopy5' : 'bhand1', { x: -58.1, y: 88, skew: [133.6, -45.6], middle: elbow }, sleeves ? 0 : 3),
+  farUpperArm: { ...figure.farUpperArm, skew: [21.3, 15.7] },
+})
+/** Her hands before her chest, over all the rest. */
+export const handsTogether = (figure: Figure, sleeves = true): Figure => ({
+  nearHand: part('bpaw', { x: 9.8, y: 47.3, scale: [1.22, 1.17], skew: [117, -63] }, 16),
+  farHand: part('bpaw', { x: -29, y: 55.1, scale: 1.14, skew: [108, -72] }, 5),
+  nearForearm: part(
+    sleeves ? 'bhandcopy5' : 'bhand1',
+    { x: 47.2, y: 90.1, scale: [1.09, 1.21], skew: [136, 136], middle: elbow },
+    3,
+  ),
+  ...Object.fromEntries(headParts.map((name) => [name, figure[name]])),
+  nearUpperArm: figure.nearUpperArm,
+  farForearm: part(sleeves ? 'bhandcopy5' : 'bhand1', { x: -64, y: 83.4, skew: [-128, 52], middle: elbow }, sleeves ? 1 : 0),
+  ...Object.fromEntries(Object.entries(figure).filter(([name]) => !/Hand|Forearm|nearUpperArm|Eye|hair|mouth|^face/.test(name))),
+  farUpperArm: { ...figure.farUpperArm, x: -32, y: 33.5, skew: [24, 18] },
+})

@@ -2,5 +2,6 @@ import type { Clips } from '../../library/clips.ts'
 import { eyes } from './eyes.ts'
 import { face } from './face.ts'
 import { moods } from './moods.ts'
+import { wrappers } from './wrappers.ts'
 
-export const pomsy: Clips[] = [eyes, face, moods]
+export const pomsy: Clips[] = [eyes, face, moods, wrappers]

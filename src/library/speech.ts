@@ -1,0 +1,37 @@
+// Somebody says a line: a bubble grows beside the mouth, stays while it moves, and shrinks again.
+import type { Key, Layer } from '../stage/definition.ts'
+
+type Spot = { x: number; y: number; scale: number }
+export type Speech = {
+  /** The speaker's bubble and the line in it. */
+  bubble: 'texbpomsy' | 'texbboy' | 'texbmom' | 'texbmomdcopy' | 'texboymom' | 'texboydad'
+  line: number
+  /** Small at the mouth, and in full size beside the head. */
+  from: Spot
+  to: Spot
+  /** The frames on which it begins to grow, is full, begins to shrink and is gone. */
+  frames: [grows: number, full: number, shrinks: number, gone: number]
+  /** Another line takes its place while the bubble is full. */
+  then?: Record<number, number>
+  /** For a clip that its holder turns round: the words read the right way again. */
+  mirrored?: true
+}
+
+export function speech({ bubble, line, from, to, frames: [grows, full, shrinks, gone], then = {}, mirrored }: Speech): Layer {
+  const spot = ({ x, y, scale }: Spot): Key => ({ x, y, scale: mirrored ? [-scale, scale] : scale })
+  return {
+    show: bubble,
+    frame: line,
+    deaf: true,
+    ...spot(from),
+    alpha: 0,
+    on: [grows, gone],
+    keys: {
+      ...(grows > 0 ? { [grows]: { ...spot(from), alpha: 0 } } : {}),
+      [full]: { ...spot(to), alpha: 1 },
+      ...Object.fromEntries(Object.entries(then).map(([frame, next]) => [frame, { frame: next }])),
+      [shrinks]: { ...spot(to), alpha: 1 },
+      [gone]: { ...spot(from), alpha: 0 },
+    },
+  }
+}

@@ -1,0 +1,21 @@
+// Loops that count their turns and then hand the story on.
+import type { Script } from '../stage/definition.ts'
+import type { Memory } from '../story.ts'
+
+export type Counter = { [Name in keyof Memory]: Memory[Name] extends number ? Name : never }[keyof Memory]
+
+/** Another turn has begun. */
+export const count =
+  (counter: Counter): Script =>
+  (_, story) => {
+    story[counter]++
+  }
+
+/** At the end of a turn: once more from a frame or label, or, after so many turns, on with the story. The count begins anew. */
+export const after =
+  (turns: number, counter: Counter, then: Script, again: number | string = 0): Script =>
+  (clip, story) => {
+    if (story[counter] < turns) return clip.playFrom(again)
+    story[counter] = 0
+    then(clip, story)
+  }
