@@ -90,10 +90,18 @@ export class Clip extends Node {
     thing.holder = this
     thing.layer = layer
     thing.deaf = !!layer.deaf
-    thing.whole = !!layer.whole
+    thing.whole = !!(layer.whole || layer.button)
     thing.visible = !layer.hidden
+    if (layer.button) thing.area = this.touchArea(layer)
     this.things[i] = thing
     return thing
+  }
+
+  /** A second one of a button, resting on the frame that only tells its shape. */
+  private touchArea(layer: Layer): Node {
+    const area = this.make(layer)
+    if (area instanceof Clip) area.goto(3)
+    return area
   }
 
   override advance(): void {
@@ -132,7 +140,7 @@ export class Clip extends Node {
 
   /** Starts over, as a clip does that is shown again. */
   private restart(): void {
-    this.playing = true
+    this.playing = !this.layer?.button
     this.fresh = true
     this.since = this.time.seen
     this.layOut(0, true)

@@ -18,6 +18,8 @@ export abstract class Node {
   title = ''
   /** How it was told, where a clip holds it. */
   layer?: Layer
+  /** What is touched in its stead: a button's own shape, whatever it shows. */
+  area?: Node
 
   private place = [0, 0, 1, 1, 0, 0, 0, 0]
   private stale = true

@@ -31,6 +31,7 @@ export class Touch {
   }
 
   private draws(thing: Node, x: number, y: number, strength: number): boolean {
+    if (thing.area) return this.draws(thing.area, x, y, strength)
     if (thing instanceof Picture) {
       return x >= 0 && y >= 0 && x < thing.width && y < thing.height && this.opacity(thing.id, x, y) * strength > faintest
     }

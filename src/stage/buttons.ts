@@ -1,0 +1,46 @@
+// Buttons look at the pointer: they show whether it is on them, and whether it presses.
+import { Clip } from './clip.ts'
+import type { Stage } from './stage.ts'
+
+const [rest, under, down] = [0, 1, 2]
+
+export class Buttons {
+  private pointer?: { x: number; y: number }
+  /** The one that the pointer is on. */
+  private lit?: Clip
+  /** The one on which the press began. */
+  private held?: Clip
+
+  constructor(private readonly stage: Stage) {}
+
+  /** Whether the pointer is on one. */
+  get pointed(): boolean {
+    return !!this.lit
+  }
+  move(x: number, y: number): void {
+    this.pointer = { x, y }
+  }
+  press(x: number, y: number): void {
+    this.move(x, y)
+    this.tick()
+    this.held = this.lit
+    this.held?.goto(down)
+  }
+  release(): void {
+    this.held = undefined
+    this.tick()
+  }
+  /** The pointer has left the stage, or was a finger that is lifted. */
+  leave(): void {
+    this.pointer = this.held = undefined
+    this.tick()
+  }
+  /** On each tick, for the stage moves under a pointer that rests. */
+  tick(): void {
+    const found = this.pointer && this.stage.touch.find(this.stage.root, this.pointer.x, this.pointer.y)
+    const now = found instanceof Clip && found.layer?.button ? found : undefined
+    if (now !== this.lit) this.lit?.goto(rest)
+    this.lit = now
+    now?.goto(now === this.held ? down : under)
+  }
+}
