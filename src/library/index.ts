@@ -7,7 +7,8 @@ import { screens } from '../screens/index.ts'
 import type { Definition } from '../stage/definition.ts'
 import type { Library } from '../stage/stage.ts'
 import type { Clips } from './clips.ts'
-import { partOf, sizeOf } from './parts.ts'
+import { partOf } from './parts.ts'
+import { sizeOf } from './pictures.ts'
 
 const families: Clips[] = [...characters, ...props, ...bubbles, ...levels, ...screens]
 const clips = new Map<string, Definition | (() => Definition)>()

@@ -1,6 +1,5 @@
 // The parts that the painting programs tell: pictures in their places, some with several drawings to choose from.
 import parts from '../../made/parts.json'
-import pictures from '../../made/pictures.json'
 import type { Definition, Frames, Layer } from '../stage/definition.ts'
 import type { Place } from '../stage/place.ts'
 
@@ -8,12 +7,8 @@ type Thing = Place & { id?: string; part?: string }
 type Told = { drawings: Thing[][]; frames?: number[] }
 
 const told = parts as unknown as Record<string, Told>
-const sizes = pictures as unknown as Record<string, [width: number, height: number, kind?: 'jpg']>
 
 export const partNames = Object.keys(told)
-export const pictureNames = Object.keys(sizes)
-export const sizeOf = (id: string): [width: number, height: number] | undefined => sizes[id] && [sizes[id][0], sizes[id][1]]
-export const fileOf = (id: string): string => `images/${id}.${sizes[id]?.[2] ?? 'png'}`
 
 const layer = ({ id, part, ...place }: Thing, on?: Frames): Layer => ({ show: (id ?? part)!, ...place, on })
 

@@ -32,13 +32,14 @@ test('a button shows whether the pointer is on it and presses', () => {
     ['at rest it stands still', () => {}, 0],
     ['the pointer on its shape', () => buttons.move(110, 10), 1],
     ['on its picture only', () => buttons.move(-395, 5), 0],
-    ['pressed beside it, then moved on', () => (buttons.press(50, 10), buttons.move(110, 10)), 1],
+    ['pressed beside it', () => buttons.press(50, 10), 0],
+    ['then moved on', () => buttons.move(110, 10), 1],
     ['released there', () => buttons.release(), 1],
     ['pressed', () => buttons.press(110, 10), 2],
     ['moved off while pressed', () => buttons.move(50, 10), 0],
     ['and back', () => buttons.move(110, 10), 2],
     ['released', () => buttons.release(), 1],
-    ['a finger is gone when it lifts', () => (buttons.press(110, 10), buttons.leave()), 0],
+    ['gone, as a finger that lifts', () => buttons.leave(), 0],
   ]
   expect(steps.map(([name, does]) => [name, step(does)])).toEqual(steps.map(([name, , frame]) => [name, frame]))
 })

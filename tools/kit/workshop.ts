@@ -1,7 +1,7 @@
 // The painter's workshop in Node: the pictures from their files, canvases without a page.
 import { existsSync } from 'node:fs'
 import { createCanvas, type Image, loadImage, Path2D as Path } from '@napi-rs/canvas'
-import { fileOf, pictureNames, sizeOf } from '../../src/library/parts.ts'
+import { fileOf, pictureNames, sizeOf } from '../../src/library/pictures.ts'
 import { Painter, type Workshop } from '../../src/stage/paint.ts'
 import type { Opacity } from '../../src/stage/touch.ts'
 

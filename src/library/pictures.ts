@@ -1,0 +1,8 @@
+// The catalogue of pictures: their sizes on the stage, and their files.
+import catalogue from '../../made/pictures.json'
+
+const sizes = catalogue as unknown as Record<string, [width: number, height: number, kind?: 'jpg']>
+
+export const pictureNames = Object.keys(sizes)
+export const sizeOf = (id: string): [width: number, height: number] | undefined => sizes[id] && [sizes[id][0], sizes[id][1]]
+export const fileOf = (id: string): string => `images/${id}.${sizes[id]?.[2] ?? 'png'}`
