@@ -12,7 +12,7 @@ export type Joints = Record<string, Joint>
 export type Bend = number | { turn?: number; x?: number; y?: number; scale?: number | [number, number] }
 /** What each joint does; one that isn't named is at rest. */
 export type Pose = Record<string, Bend>
-/** The poses by frame; between them everything moves steadily. */
+/** The poses by frame. Between them everything moves softly, and rests only where it turns back. */
 export type Poses = Record<number, Pose>
 /** What changes at a part on some frames: its drawing, how it plays, how it lies there at rest. */
 export type Changes = Record<string, Record<number, Key>>
@@ -39,6 +39,23 @@ function numbersOf(bend: Bend = 0): Numbers {
 }
 /** How much a joint may turn between two keys before what hangs on it would leave its arc. */
 const widest = 18
+/** Into how many steps a movement falls at least, so that it begins and ends softly. */
+const soft = 4
+
+/** How fast a value changes at a stop: not at all where it turns back or rests. */
+function pace(stops: number[], values: number[], i: number): number {
+  if (i === 0 || i === stops.length - 1) return 0
+  const [before, after] = [i - 1, i].map((n) => (values[n + 1] - values[n]) / (stops[n + 1] - stops[n]))
+  return before * after > 0 ? (2 * before * after) / (before + after) : 0
+}
+/** A value on its way from one stop to the next. */
+function onTheWay(stops: number[], values: number[], i: number, frame: number): number {
+  const length = stops[i + 1] - stops[i]
+  const t = (frame - stops[i]) / length
+  const way = values[i + 1] - values[i]
+  const [leaves, comes] = [pace(stops, values, i), pace(stops, values, i + 1)]
+  return values[i] + way * t * t * (3 - 2 * t) + length * t * (1 - t) * (leaves * (1 - t) - comes * t)
+}
 
 /** The layers of a figure that goes through poses. */
 export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Changes = {}): Layer[] {
@@ -61,8 +78,10 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     const all = bends.get(name)!
     const next = stops.findIndex((stop) => stop > frame)
     const i = next < 0 ? stops.length - 1 : Math.max(0, next - 1)
-    const t = next > 0 ? (frame - stops[i]) / (stops[next] - stops[i]) : 0
-    const [turn, x, y, sx, sy] = all[i].map((v, n) => (t ? v + (all[next][n] - v) * t : v))
+    const [turn, x, y, sx, sy] = all[i].map((v, n) => {
+      const values = all.map((bend) => bend[n])
+      return next > 0 && frame > stops[i] ? onTheWay(stops, values, i, frame) : v
+    })
     const [px, py] = pivot(joints[name])
     return matrix({ x: px + x, y: py + y, turn, scale: [sx, sy], middle: [px, py] })
   }
@@ -94,13 +113,14 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
 
 const liesElsewhere = (key: Key) => ['x', 'y', 'scale', 'turn', 'skew', 'middle'].some((name) => name in key)
 
-/** The stops, and more between them where a joint turns far. */
+/** The stops, and more between them, closer where a joint turns far. */
 function between(stops: number[], chain: string[], bends: Map<string, Numbers[]>): number[] {
   return stops.flatMap((stop, i) => {
     const next = stops[i + 1]
     if (next === undefined) return [stop]
-    const turn = Math.max(...chain.map((name) => Math.abs(bends.get(name)![i + 1][0] - bends.get(name)![i][0])))
-    const steps = Math.min(next - stop, Math.max(1, Math.ceil(turn / widest)))
+    const ways = chain.map((name) => bends.get(name)![i + 1].map((v, n) => Math.abs(v - bends.get(name)![i][n])))
+    if (ways.every((way) => way.every((v) => !v))) return [stop]
+    const steps = Math.min(next - stop, Math.max(soft, Math.ceil(Math.max(...ways.map(([turn]) => turn)) / widest)))
     return Array.from({ length: steps }, (_, step) => stop + Math.round((step * (next - stop)) / steps))
   })
 }
