@@ -30,8 +30,9 @@ export class Loudness {
   }
 
   appPaused(): void {
+    this.active = false
     this.player.muted = true
-    this.pageHidden()
+    this.player.volume = silence
   }
   appResumed(): void {
     this.player.muted = false
@@ -40,7 +41,7 @@ export class Loudness {
   }
   pageHidden(): void {
     this.active = false
-    this.player.volume = silence
+    if (this.gameStarted) this.player.volume = silence
   }
   pageShown(): void {
     this.active = true

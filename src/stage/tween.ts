@@ -27,6 +27,10 @@ export class Tweens {
   private moves: Move[] = []
   private now = 0
 
+  get busy(): boolean {
+    return this.moves.length > 0
+  }
+
   /** Moves one property to a value. A newer movement of the same property takes the place of the older one, and of what was to follow it. */
   to(thing: Node, property: Property, to: number, lasts: number, by: Ease = ease.steady, then?: () => void): void {
     this.moves = this.moves.filter((move) => move.thing !== thing || move.property !== property)

@@ -1,0 +1,34 @@
+// The phone as a browser can be one.
+import { friendlyCard } from './card.ts'
+import { showNotice } from './notice.ts'
+import { patient } from './patience.ts'
+import type { Phone, PhoneEvent } from './phone.ts'
+
+const places: Record<Exclude<PhoneEvent, 'resume'>, [EventTarget, string]> = {
+  pause: [window, 'pagehide'],
+  online: [window, 'online'],
+  offline: [window, 'offline'],
+  fullscreen: [document, 'fullscreenchange'],
+}
+
+export const browserPhone = (): Phone => ({
+  ready: (then) => queueMicrotask(then),
+  on(event, then) {
+    // A page that is left may be kept and come back; the first showing is no return.
+    if (event === 'resume') addEventListener('pageshow', ({ persisted }) => persisted && then())
+    else places[event][0].addEventListener(places[event][1], then)
+  },
+  get online() {
+    return navigator.onLine
+  },
+  advertisements: patient(friendlyCard()),
+  notice: showNotice,
+  alert: (text) => alert(text),
+  get fullscreen() {
+    return !!document.fullscreenElement
+  },
+  toggleFullscreen() {
+    const done = document.fullscreenElement ? document.exitFullscreen() : document.documentElement.requestFullscreen?.()
+    done?.catch(() => this.alert('Please try after sometime'))
+  },
+})

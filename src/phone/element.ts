@@ -1,0 +1,6 @@
+/** A piece of the page that comes and goes. */
+export function element(tag: string, style: string, text = '', tapped?: () => void): HTMLElement {
+  const made = Object.assign(document.createElement(tag), { textContent: text, onclick: tapped ?? null })
+  made.style.cssText = style
+  return made
+}

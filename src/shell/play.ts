@@ -1,0 +1,48 @@
+// The stage with the game on it: everything that has to wait for the library.
+import type { Page, Playable } from '../controller/page.ts'
+import { library } from '../library/index.ts'
+import { Buttons } from '../stage/buttons.ts'
+import { Painter } from '../stage/paint.ts'
+import { Stage } from '../stage/stage.ts'
+import { Pace } from './pace.ts'
+import { opacity, workshop } from './pictures.ts'
+import { listen } from './pointers.ts'
+import type { Screen } from './screen.ts'
+import { visitor } from './visitor.ts'
+
+/** A page that was out of sight doesn't make up for the time. */
+const longest = 100
+
+/** Makes the game and keeps it going. */
+export function play(canvas: HTMLCanvasElement, screen: Screen, _page: Page): Playable & { paint(): void } {
+  const stage = new Stage(library, opacity)
+  // A story for children goes on.
+  stage.time.mishap = (error) => console.error(error)
+  const game = visitor(stage)
+  const buttons = new Buttons(stage)
+  const painter = new Painter(workshop)
+  const context = canvas.getContext('2d', { alpha: false })!
+  const paint = () => {
+    context.fillStyle = 'white'
+    context.fillRect(0, 0, canvas.width, canvas.height)
+    painter.paint(context, stage.root, ...screen.scale)
+  }
+
+  listen(canvas.parentElement!, game, buttons)
+  const pace = new Pace()
+  let before = performance.now()
+  const frame = (now: number) => {
+    requestAnimationFrame(frame)
+    game.advance(Math.min(longest, now - before))
+    before = now
+    const ticks = pace.due(now)
+    for (let i = 0; i < ticks; i++) {
+      game.tick()
+      buttons.tick()
+    }
+    canvas.style.cursor = buttons.pointed ? 'pointer' : ''
+    if (ticks || stage.tweens.busy) paint()
+  }
+  requestAnimationFrame(frame)
+  return { ...game, paint }
+}

@@ -1,0 +1,37 @@
+// Whether somebody is there to play: the app and its page come and go, and are turned.
+import type { Loudness } from '../controller/loudness.ts'
+import type { Page, Playable } from '../controller/page.ts'
+
+type Told = Pick<Playable, 'callPause' | 'callUnpause'>
+
+export class Presence {
+  /** There as soon as everything has loaded. */
+  game?: Told
+
+  constructor(
+    private readonly loudness: Loudness,
+    private readonly page: Pick<Page, 'showBlackPatch'>,
+  ) {}
+
+  appPaused(): void {
+    this.loudness.appPaused()
+    this.pause()
+  }
+  pageHidden(): void {
+    this.loudness.pageHidden()
+    this.pause()
+  }
+  private pause(): void {
+    if (this.loudness.mayPause) this.game?.callPause()
+  }
+
+  /** On every new size of the window. */
+  turned(upright: boolean): void {
+    const { loudness } = this
+    const wasLocked = loudness.lockGame
+    if (upright) loudness.turnedUpright()
+    else loudness.turnedWide()
+    if (upright) this.page.showBlackPatch(false)
+    else if (wasLocked && loudness.Paused) this.page.showBlackPatch(true)
+  }
+}

@@ -1,0 +1,39 @@
+// Keeps the stage as large as the window lets it be.
+import { type Filled, fill, isUpright, type Way } from './fill.ts'
+
+/** A window that is being turned or pulled comes to rest first. */
+const settling = 100
+
+export class Screen {
+  /** Dots of the canvas for a unit of the stage. */
+  scale: Filled['scale'] = [1, 1]
+  private way?: Way
+
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly resized: (upright: boolean) => void,
+  ) {}
+
+  /** From now on the stage fills the window in this way. */
+  makeResponsive(way: Way): void {
+    if (!this.way) addEventListener('resize', this.soon)
+    this.way = way
+    this.soon()
+  }
+  private readonly soon = (): void => {
+    setTimeout(() => this.resize(), settling)
+  }
+  private resize(): void {
+    const { shown, dots, scale } = fill(this.way!, innerWidth, innerHeight, devicePixelRatio || 1)
+    const box = this.canvas.parentElement!
+    box.style.width = `${shown[0]}px`
+    box.style.height = `${shown[1]}px`
+    this.scale = scale
+    // Even the same size would wipe the picture.
+    if (this.canvas.width !== dots[0]) this.canvas.width = dots[0]
+    if (this.canvas.height !== dots[1]) this.canvas.height = dots[1]
+    const upright = isUpright(innerWidth, innerHeight)
+    document.body.classList.toggle('upright', upright)
+    this.resized(upright)
+  }
+}
