@@ -33,7 +33,13 @@ const soFar: Library = {
     return { layers: [] }
   },
 }
-const quiet: unknown = new Proxy(() => quiet, { get: () => quiet, apply: () => quiet, set: () => true })
+// Nobody answers the clip; what it counts is always enough, so that it goes on to its end.
+const enough = () => 99
+const quiet: unknown = new Proxy(() => quiet, {
+  get: (_, name) => (name === Symbol.toPrimitive ? enough : quiet),
+  apply: () => quiet,
+  set: () => true,
+})
 
 /** One frame of a clip after it has played this many ticks, or after it has gone to a frame or label. */
 function at(name: string, ticks: number, to?: string | number) {
