@@ -27,7 +27,7 @@ export async function boot(phone: Phone): Promise<void> {
     showMouse: () => void (document.documentElement.style.cursor = 'default'),
     hideMouse: () => void (document.documentElement.style.cursor = 'none'),
   }
-  const presence = new Presence(loudness, page)
+  const presence = new Presence(loudness, page, () => sounds.play('ClickSound'))
 
   // No menus, no pulled pictures, no scrolling: a long press is a press.
   const refuse = (event: Event) => {
@@ -76,11 +76,7 @@ export async function boot(phone: Phone): Promise<void> {
   const game = library.play(canvas, screen, page)
   presence.game = game
   loudness.gameStarted = true
-  $('blackpatch').onclick = () => {
-    sounds.play('ClickSound')
-    page.showBlackPatch(false)
-    game.callUnpause()
-  }
+  $('blackpatch').onclick = () => presence.tapped()
   screen.makeResponsive(isMobile(navigator.userAgent) ? 'stretch' : 'fit')
   phone.on('fullscreen', () => {
     const system = detectDevice(navigator.userAgent, 'MSStream' in window)

@@ -15,8 +15,9 @@ export class Lead {
   has({ id, kind }: Pointer): boolean {
     return id === this.id || (kind === 'mouse' && this.id === undefined)
   }
-  end(pointer: Pointer): boolean {
-    const led = this.has(pointer)
+  /** Whether the press that ends led. */
+  end({ id }: Pointer): boolean {
+    const led = id === this.id
     if (led) this.id = undefined
     return led
   }
@@ -50,8 +51,7 @@ export function listen(box: HTMLElement, game: Touched, buttons: Buttons): void 
   box.addEventListener('pointerup', (event) => {
     const pointer = at(event)
     if (!lead.end(pointer)) return
-    if (pointer.kind === 'mouse') buttons.release()
-    else buttons.leave()
+    buttons.release()
     game.release(pointer)
   })
   box.addEventListener('pointercancel', (event) => {

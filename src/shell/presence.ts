@@ -11,6 +11,7 @@ export class Presence {
   constructor(
     private readonly loudness: Loudness,
     private readonly page: Pick<Page, 'showBlackPatch'>,
+    private readonly click: () => void,
   ) {}
 
   appPaused(): void {
@@ -23,6 +24,13 @@ export class Presence {
   }
   private pause(): void {
     if (this.loudness.mayPause) this.game?.callPause()
+  }
+
+  /** A touch on the pause picture: the game goes on. */
+  tapped(): void {
+    this.click()
+    this.page.showBlackPatch(false)
+    this.game?.callUnpause()
   }
 
   /** On every new size of the window. */
