@@ -1,7 +1,10 @@
 // What moves in her face by itself: talking mouths, tears, and the hearts of a happy baby.
 import type { Clips } from '../../library/clips.ts'
 import type { Definition, Key, Layer } from '../../stage/definition.ts'
+import type { Place } from '../../stage/place.ts'
 
+/** How the lips lie in the mouths that talk. */
+export const lipsAt = { x: 0.5, y: -3.6, scale: [1.336, 1.173], skew: [16.9, -165] } satisfies Place
 /** A mouth that talks: which drawing it shows from which frame on. */
 const talking = (frames: number, start: number, drawings: Record<number, Key>): Definition => ({
   frames,
@@ -9,10 +12,7 @@ const talking = (frames: number, start: number, drawings: Record<number, Key>): 
     {
       show: 'leaps34',
       frame: start,
-      x: 0.5,
-      y: -3.6,
-      scale: [1.336, 1.173],
-      skew: [16.9, -165],
+      ...lipsAt,
       keys: Object.fromEntries(Object.entries(drawings).map(([frame, key]) => [frame, { ...key, jump: true }])),
     },
   ],

@@ -1,0 +1,5 @@
+import type { Clips } from '../../../library/clips.ts'
+import { talks } from './talks.ts'
+
+/** What standing Pomsy does in the stories. */
+export const actions: Clips[] = [talks]

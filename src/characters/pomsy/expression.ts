@@ -1,0 +1,40 @@
+// What goes on in her face during a clip: eyes that turn from one look to another, lips that talk.
+import type { Figure } from '../../library/rig.ts'
+import type { Definition, Layer } from '../../stage/definition.ts'
+import { covering } from '../../stage/place.ts'
+import { type Look, pairs } from './eyes.ts'
+import { lipsAt } from './face.ts'
+
+/**
+ * Where she looks from which frame on. By itself a look blinks at its own pace; with a frame of the blink it goes on from
+ * there with the clip: 3 to blink now, 10 to keep her eyes open.
+ */
+export type Looks = Record<number, Look | [look: Look, from: number]>
+
+const blink = 40
+function eye(looks: Looks, side: 0 | 1): Definition {
+  const starts = Object.keys(looks).map(Number)
+  const frames = starts[starts.length - 1] + blink
+  return {
+    frames,
+    layers: starts.map((start, i): Layer => {
+      const look = looks[start]
+      const on: [number, number] = [start, (starts[i + 1] ?? frames) - 1]
+      if (typeof look === 'string') return { show: pairs[look][side], on }
+      const play = { mode: 'inStepOnce', frame: look[1] } as const
+      return { show: pairs[look[0]][side], on, ...play, ...(start ? { keys: { [start]: play } } : {}) }
+    }),
+  }
+}
+
+export const looking = (figure: Figure, looks: Looks): Figure => ({
+  ...figure,
+  leftEye: { ...figure.leftEye, show: eye(looks, 0), frame: undefined, mode: 'inStepOnce' },
+  rightEye: { ...figure.rightEye, show: eye(looks, 1), frame: undefined, mode: 'inStepOnce' },
+})
+
+/** With lips that talk when somebody runs them; closed until then. */
+export const speaking = (figure: Figure): Figure => ({
+  ...figure,
+  mouth: { show: 'lipsingcopy2', frame: 0, ...covering(lipsAt, figure.mouth) },
+})

@@ -1,0 +1,73 @@
+// Somebody turns to a listener, says a line that stands in a bubble, and turns back.
+import type { Definition, Script } from '../stage/definition.ts'
+import { type Changes, type Figure, type Joints, type Pose, type Poses, play } from './rig.ts'
+import { type Speech, speech } from './speech.ts'
+import { after, count } from './turns.ts'
+
+export type Talk = {
+  /** Whose part `mouth` is a clip of lips that talk. */
+  figure: Figure
+  joints: Joints
+  /** How the speaker turns to the listener, and how far from there while talking, again and again. */
+  pose: Pose
+  gesture?: Pose
+  /** The frames on which the speaker has turned, begins to turn back and is back. */
+  frames: [turned: number, leaves: number, back: number]
+  /** On which frames the lips move. */
+  lips: [from: number, to: number]
+  /** The line; its bubble comes and goes as the speaker turns, unless it has frames of its own. */
+  says?: Omit<Speech, 'frames'> & Partial<Pick<Speech, 'frames'>>
+  /** Babbles from one frame to another, all of it so many turns long. */
+  babble?: { from: number; to: number; turns?: number; silent?: true }
+  changes?: Changes
+  scripts?: Record<number, Script>
+  /** What follows when the speaker is back. */
+  next: Script
+}
+
+/** Out of the pose into the gesture and back, so that the last frame goes on with the first one. */
+function gesturing([from, to]: [number, number], pose: Pose, gesture: Pose): Poses {
+  const beats = 2 * Math.max(1, Math.round((to - from) / 16))
+  const at = (beat: number) => Math.round(from + (beat * (to - from)) / beats)
+  return Object.fromEntries(Array.from({ length: beats + 1 }, (_, beat) => [at(beat), beat % 2 ? { ...pose, ...gesture } : pose]))
+}
+
+/** The babble is heard until its last turn ends, or until the speaker is gone. */
+function babbling({ from, to, turns = 1, silent }: NonNullable<Talk['babble']>): Pick<Definition, 'labels' | 'scripts'> {
+  const begin: Script = (clip, story) => story.loop('talkSND', 'TalkSound', clip)
+  const end: Script = (_, story) => (silent ? undefined : story.stop('talkSND'))
+  const voice = silent ? {} : { [from]: begin }
+  if (turns === 1) return { scripts: { ...voice, [to]: end } }
+  return {
+    labels: { continuetalk: from + 1 },
+    scripts: { ...voice, [from + 1]: count('talkCount'), [to]: after(turns, 'talkCount', end, 'continuetalk') },
+  }
+}
+
+export function talk({ figure, joints, pose, gesture, frames, lips, says, babble, changes, scripts, next }: Talk): Definition {
+  const [turned, leaves, back] = frames
+  const stretch: [number, number] = babble ? [Math.max(turned, babble.from + 1), Math.min(leaves, babble.to)] : [turned, leaves]
+  const babbled = babble ? babbling(babble) : {}
+  const told = play(
+    figure,
+    joints,
+    { 0: {}, [turned]: pose, ...gesturing(stretch, pose, gesture ?? pose), [leaves]: pose, [back]: {} },
+    {
+      changes: {
+        mouth: { [lips[0]]: { mode: 'inStep', frame: 0 }, [lips[1] + 1]: { mode: 'still', frame: 0 } },
+        ...changes,
+      },
+      labels: babbled.labels,
+      scripts: {
+        ...babbled.scripts,
+        ...scripts,
+        [back]: (clip, story) => {
+          clip.stop()
+          next(clip, story)
+        },
+      },
+    },
+  )
+  if (says) told.layers.unshift(speech({ frames: [0, turned, leaves, back], ...says }))
+  return told
+}
