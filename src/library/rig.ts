@@ -2,7 +2,10 @@
 import type { Definition, Key, Layer, Mode } from '../stage/definition.ts'
 import { type Matrix, matrix, type Place, times } from '../stage/place.ts'
 
-/** The parts of a figure by name, from the top down. */
+/**
+ * The parts of a figure by name, from the top down. One that changes its place in the stack is told twice, as `hand` and
+ * `hand in front`, each with the frames on which it is there.
+ */
 export type Figure = Record<string, Layer>
 /** Turns what it moves (parts, or other joints) about a point, or about the place of a part. */
 export type Joint = { at: [x: number, y: number] | string; moves: string[] }
@@ -86,7 +89,8 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     return matrix({ x: px + x, y: py + y, turn, scale: [sx, sy], middle: [px, py] })
   }
 
-  return Object.entries(figure).map(([part, layer]) => {
+  return Object.entries(figure).map(([name, layer]) => {
+    const [part] = name.split(' ')
     const chain = chainOf(part)
     const moves = chain.some((name) => bends.get(name)!.some((bend, _, all) => bend.some((v, n) => v !== all[0][n])))
     const own = changes[part] ?? {}
