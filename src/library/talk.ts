@@ -2,7 +2,7 @@
 import type { Definition, Script } from '../stage/definition.ts'
 import { type Changes, type Figure, type Joints, type Pose, type Poses, play } from './rig.ts'
 import { type Speech, speech } from './speech.ts'
-import { after, count } from './turns.ts'
+import { after, atLast, count } from './turns.ts'
 
 export type Talk = {
   /** Whose part `mouth` is a clip of lips that talk. */
@@ -13,8 +13,8 @@ export type Talk = {
   gesture?: Pose
   /** The frames on which the speaker has turned, begins to turn back and is back. */
   frames: [turned: number, leaves: number, back: number]
-  /** On which frames the lips move. */
-  lips: [from: number, to: number]
+  /** On which frames the lips move, unless `changes` has other plans for the mouth. */
+  lips?: [from: number, to: number]
   /** The line; its bubble comes and goes as the speaker turns, unless it has frames of its own. */
   says?: Omit<Speech, 'frames'> & Partial<Pick<Speech, 'frames'>>
   /** Babbles from one frame to another, all of it so many turns long. */
@@ -44,6 +44,11 @@ function babbling({ from, to, turns = 1, silent }: NonNullable<Talk['babble']>):
   }
 }
 
+const moving = ([from, to]: [number, number]): Changes[string] => ({
+  [from]: { mode: 'inStep', frame: 0 },
+  [to + 1]: { mode: 'still', frame: 0 },
+})
+
 export function talk({ figure, joints, pose, gesture, frames, lips, says, babble, changes, scripts, next }: Talk): Definition {
   const [turned, leaves, back] = frames
   const stretch: [number, number] = babble ? [Math.max(turned, babble.from + 1), Math.min(leaves, babble.to)] : [turned, leaves]
@@ -53,18 +58,12 @@ export function talk({ figure, joints, pose, gesture, frames, lips, says, babble
     joints,
     { 0: {}, [turned]: pose, ...gesturing(stretch, pose, gesture ?? pose), [leaves]: pose, [back]: {} },
     {
-      changes: {
-        mouth: { [lips[0]]: { mode: 'inStep', frame: 0 }, [lips[1] + 1]: { mode: 'still', frame: 0 } },
-        ...changes,
-      },
+      changes: { ...(lips ? { mouth: moving(lips) } : {}), ...changes },
       labels: babbled.labels,
       scripts: {
         ...babbled.scripts,
         ...scripts,
-        [back]: (clip, story) => {
-          clip.stop()
-          next(clip, story)
-        },
+        [back]: atLast(next),
       },
     },
   )

@@ -19,3 +19,11 @@ export const after =
     story[counter] = 0
     then(clip, story)
   }
+
+/** The last frame of a clip that plays once: it rests there, and the story goes on. */
+export const atLast =
+  (then: Script): Script =>
+  (clip, story) => {
+    clip.stop()
+    then(clip, story)
+  }

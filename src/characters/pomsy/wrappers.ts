@@ -5,7 +5,8 @@ import type { Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
 import { mood, plain, quiet } from './wrapper.ts'
 
-const at: Place = { x: -2.4, y: -55.2 }
+/** Where her clips lie in them. */
+export const at: Place = { x: -2.4, y: -55.2 }
 const shadow = (place: Place, on: Layer['on']): Layer => ({ show: 'shadow000', ...place, on })
 
 export const wrappers: Clips = {

@@ -1,8 +1,9 @@
 // Standing Pomsy says something: behind the tree in the jungle, and to everybody at the hut.
 import { hang } from '../../../library/bubble.ts'
 import type { Clips } from '../../../library/clips.ts'
-import type { Pose } from '../../../library/rig.ts'
+import type { Changes, Pose } from '../../../library/rig.ts'
 import { type Talk, talk } from '../../../library/talk.ts'
+import { farArm, farHand, nearHand } from '../arms.ts'
 import { type Looks, looking, speaking } from '../expression.ts'
 import { inDress, inTrousers, upright } from '../figure.ts'
 
@@ -21,32 +22,13 @@ const saysAbove = (line: number, x: number, y: number, frames?: [number, number,
   ...(frames ? { frames } : {}),
 })
 
-/** Her head turns to the one she talks to, and nods. */
-const turned: Pose = { head: { turn: 3.3, x: 1.5 } }
-const nods: Pose = { head: { turn: 5.2, x: 1, y: 2 }, body: { y: -1 }, nearShoulder: -3, farShoulder: 3 }
-/** All of her leans over, eagerly, with her arms a little apart. */
-const leaning: Pose = {
-  head: { turn: 6, x: -3 },
-  body: { y: -2.4 },
-  nearShoulder: -5,
-  nearElbow: -5,
-  farShoulder: 4,
-  farElbow: 5,
-}
-const eager: Pose = {
-  head: { turn: 3.5, x: -3, y: 1 },
-  body: { y: -0.6 },
-  nearShoulder: -9,
-  nearElbow: -14,
-  farShoulder: 8,
-  farElbow: 14,
-}
-/** One arm up in a wave, the hand going to and fro. */
-const waving: Pose = { head: { turn: 4, x: 2 }, body: { y: -1.2 }, farShoulder: 30, farElbow: 70, farWrist: 10 }
-const waves: Pose = { farElbow: 90, farWrist: 25 }
+/** Her arms go up in joy. */
+const cheers: Pose = { ...nearHand(88, 44), ...farHand(-92, 44), head: { turn: 5 }, body: { y: -2 } }
+const higher: Pose = { ...nearHand(90, 20), ...farHand(-94, 18), head: { turn: 1, y: 1 }, body: { y: -6 } }
+/** One hand waves. */
+const waving: Pose = { ...farHand(-88, 34, 160), head: { turn: 4 }, body: { y: -1.2 } }
+const waves: Pose = { ...farHand(-96, 30, 115), head: { turn: 2, y: 1 } }
 
-const dressed = { joints: upright, pose: turned, gesture: nods } as const
-const figure = (looks: Looks, hair: 'bhair03' | 'bhair01copy' = 'bhair03') => speaking(looking(inTrousers({ hair }), looks))
 /** She blinks as she turns to somebody and as she turns back. */
 const toSomebody = (turned: number, leaves: number, back: number): Looks => ({
   0: ['ahead', 3],
@@ -54,14 +36,58 @@ const toSomebody = (turned: number, leaves: number, back: number): Looks => ({
   [leaves]: ['beside', 2],
   [back]: ['ahead', 0],
 })
+/** She stands with lips that talk; where she uses her far arm it is before her for a while. */
+function figure(
+  looks: Looks,
+  { hair, raised }: { hair?: 'bhair01copy'; raised?: [from: number, to: number, frames: number] } = {},
+) {
+  const speaker = speaking(looking(inTrousers({ hair }), looks))
+  return raised ? farArm(speaker, [raised[0], raised[1]], raised[2]) : speaker
+}
+const hands = (from: number, to: number, near: number, far: number): Changes => ({
+  nearHand: { [from]: { frame: near }, [to]: { frame: 0 } },
+  farHand: { [from]: { frame: far }, [to]: { frame: 14 } },
+})
 
 export const talks: Clips = {
+  /** To her father, who told her to play; now she needs her ball. */
+  Babystnd34ok: talk({
+    figure: farArm(inTrousers(), [3, 32], 36),
+    joints: upright,
+    pose: { ...nearHand(82, 60), ...farHand(-86, 60), head: { turn: 2.5 }, body: { y: -2 } },
+    gesture: { ...nearHand(84, 46), ...farHand(-88, 44), head: { turn: 5, y: 2 }, body: { y: -5 } },
+    frames: [5, 28, 35],
+    says: {
+      bubble: 'texbpomsy',
+      line: 2,
+      from: { x: -42.3, y: -175.3, scale: 0.233 },
+      to: { x: -156.1, y: -218.3, scale: 1.11 },
+      frames: [3, 9, 28, 35],
+      mirrored: true,
+    },
+    changes: {
+      mouth: { 10: { frame: 4 }, 13: { frame: 5 }, 16: { frame: 4 }, 19: { frame: 0 } },
+      ...hands(4, 33, 7, 7),
+    },
+    scripts: { 9: (_, story) => story.play('OkSound') },
+    next(_, story) {
+      hang(story, 'hint', 219, 130, 'aside')
+      story.showHint('h_ball')
+      story.responseTime = 0
+      story.currentBaby?.goto('normal')
+    },
+  }),
+
   /** The talk box of the level has her words. */
   Babystnd34talkcopy: talk({
-    figure: figure({ 0: ['ahead', 3], 7: ['ahead', 10], 36: ['ahead', 2], 43: ['ahead', 0] }, 'bhair01copy'),
+    figure: figure(
+      { 0: ['ahead', 3], 7: ['ahead', 10], 36: ['ahead', 2], 43: ['ahead', 0] },
+      { hair: 'bhair01copy', raised: [3, 40, 44] },
+    ),
     joints: upright,
-    pose: leaning,
-    gesture: eager,
+    pose: cheers,
+    gesture: higher,
+    changes: hands(4, 41, 7, 7),
     frames: [7, 36, 43],
     lips: [7, 35],
     babble: { from: 7, to: 36, turns: 4 },
@@ -73,14 +99,14 @@ export const talks: Clips = {
   }),
 
   Babystnd34aunty: talk({
-    figure: figure(toSomebody(7, 32, 39)),
+    figure: figure(toSomebody(7, 32, 39), { raised: [3, 36, 40] }),
     joints: upright,
     pose: waving,
     gesture: waves,
     frames: [7, 32, 39],
     lips: [12, 31],
     says: saysAbove(7, 20.5, -224.8, [4, 11, 32, 39]),
-    changes: { farHand: { 7: { frame: 7 }, 39: { frame: 14 } } },
+    changes: hands(4, 37, 0, 7),
     scripts: { 11: (_, story) => story.play('PomsyHi') },
     next(_, story) {
       story.ask('boy', 'normal')
@@ -92,8 +118,10 @@ export const talks: Clips = {
   Babystnd34Yes: talk({
     figure: figure(toSomebody(7, 36, 43)),
     joints: upright,
-    pose: leaning,
-    gesture: eager,
+    // She rubs her tummy.
+    pose: { ...nearHand(-4, 104, 66), farShoulder: 4, head: { turn: 6, x: -3 }, body: { y: -2 } },
+    gesture: { ...nearHand(12, 116, 80), farShoulder: 7, head: { turn: 3, x: -3, y: 2 }, body: { y: 0 } },
+    changes: hands(4, 41, 7, 14),
     frames: [7, 36, 43],
     lips: [7, 35],
     says: saysAbove(8, 61, -233),
@@ -106,8 +134,12 @@ export const talks: Clips = {
   }),
 
   Babystnd34God: talk({
-    ...dressed,
-    figure: figure(toSomebody(7, 43, 50), 'bhair01copy'),
+    figure: figure(toSomebody(7, 43, 50), { hair: 'bhair01copy', raised: [3, 47, 51] }),
+    joints: upright,
+    // Her hands are folded already.
+    pose: { ...nearHand(-4, 76, 150), ...farHand(-26, 78, -170), head: { turn: 3.3, x: 1.5 } },
+    gesture: { ...nearHand(-4, 80, 150), ...farHand(-26, 82, -170), head: { turn: -1, x: 1, y: 3 }, body: { y: 1 } },
+    changes: hands(4, 48, 14, 14),
     frames: [7, 43, 50],
     lips: [12, 42],
     says: says(9),
@@ -120,8 +152,10 @@ export const talks: Clips = {
   }),
 
   Babystnd34dadyes: talk({
-    ...dressed,
     figure: figure({ 0: 'up' }),
+    joints: upright,
+    pose: { head: { turn: 3.3, x: 1.5 } },
+    gesture: { head: { turn: 1, y: 4 }, body: { y: 1 }, nearShoulder: -3, farShoulder: 3 },
     frames: [7, 29, 36],
     lips: [11, 20],
     says: says(10),
@@ -136,12 +170,12 @@ export const talks: Clips = {
   Babystnd34dancelipsing: talk({
     figure: speaking(inDress({ hair: 'bhair01copy' })),
     joints: upright,
-    pose: waving,
-    gesture: waves,
+    pose: cheers,
+    gesture: higher,
     frames: [7, 42, 49],
     lips: [12, 29],
     says: { ...says(11), from: { x: -50.5, y: -169.2, scale: 0.233 }, to: { x: -164.3, y: -212.2, scale: 1.11 }, mirrored: true },
-    changes: { farHand: { 7: { frame: 7 }, 49: { frame: 14 } } },
+    changes: hands(4, 47, 7, 7),
     scripts: { 7: (_, story) => story.play('WowSound') },
     next(_, story) {
       hang(story, 'hint', 428, 100, 'upside down')

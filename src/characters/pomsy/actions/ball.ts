@@ -1,0 +1,209 @@
+// Pomsy plays ball at the camp: she tosses it up, throws it to the dog, takes it back and throws it far away.
+import type { Clips } from '../../../library/clips.ts'
+import { type Changes, over, type Pose, type Poses, play } from '../../../library/rig.ts'
+import { atLast } from '../../../library/turns.ts'
+import { pomsyAtTent, seenFrom, thrownBall } from '../../../props/places.ts'
+import type { Definition, Key, Layer, Script } from '../../../stage/definition.ts'
+import { farArm, farHand, nearHand } from '../arms.ts'
+import { type Looks, looking } from '../expression.ts'
+import { inTrousers, upright } from '../figure.ts'
+import { at } from '../wrappers.ts'
+
+/** Both hands before her chest, the ball on them: so each of these clips meets the next one. */
+const held = { x: -39, y: 74.1 }
+/** Where she takes it from the dog. */
+const taken = { x: -57.2, y: 104.9 }
+const holding = { ...nearHand(-14, 86, 10), ...farHand(-46, 92, -110) }
+
+type Stop = [frame: number, x: number, y: number, scale?: number, hop?: number]
+/** The way of a ball from stop to stop, in a hop so high before it gets there; it rolls over as it flies. */
+function flight(stops: Stop[]): Record<number, Key> {
+  const keys: Record<number, Key> = {}
+  stops.slice(1).forEach(([to, x, y, scale = 1.33, hop = 0], i) => {
+    const [from, x0, y0, scale0 = 1.33] = stops[i]
+    for (let frame = from + 1; frame <= to; frame++) {
+      const t = (frame - from) / (to - from)
+      const size = scale0 + (scale - scale0) * t
+      const place = { x: x0 + (x - x0) * t, y: y0 + (y - y0) * t - 4 * hop * t * (1 - t) }
+      keys[frame] = { ...place, scale: [-size, size], turn: place.x }
+    }
+  })
+  return keys
+}
+const ball = (keys: Record<number, Key>, on?: Layer['on']): Layer => ({
+  show: 'ball1copy',
+  ...held,
+  scale: [-1.33, 1.33],
+  turn: held.x,
+  keys,
+  on,
+})
+
+/** She plays with the ball, which lies under her near hand. Her far arm is before her on some frames. */
+function playing(
+  looks: Looks,
+  poses: Poses,
+  balls: Layer[],
+  { scripts, changes, front }: { scripts: Record<number, Script>; changes?: Changes; front?: [number, number] },
+): Definition {
+  const frames = 1 + Math.max(...Object.keys(poses).map(Number))
+  const figure = farArm(looking(inTrousers({ mouth: 1 }), looks), front ?? [0, frames - 1], frames)
+  const told = play(over(figure, 'nearHand', 'nearForearm'), upright, poses, {
+    changes: { nearHand: { 0: { frame: 16 } }, ...changes },
+    scripts,
+  })
+  told.layers.splice(1, 0, ...balls)
+  return told
+}
+
+const bounce: Script = (clip, story) => story.once('ballSND', 'BallSound', clip)
+const silent: Script = (_, story) => story.stop('ballSND')
+
+/** Her arm flings the ball away and stays out while she looks after it, hopping with joy; at the end she stands as ever. */
+function throwing(force: number, lowers: number): Poses {
+  const down: Pose = { ...nearHand(-48, 54, 62), farShoulder: 8, farElbow: 6, head: { turn: -2 }, body: { turn: -3, y: 2 } }
+  const up: Pose = { ...nearHand(-52, 44, 74), farShoulder: 14, farElbow: 14, head: { turn: 1 }, body: { turn: -3, y: -5 } }
+  const hops = Array.from({ length: Math.floor((lowers - 12) / 6) }, (_, hop) => [12 + 6 * hop, hop % 2 ? up : down])
+  return {
+    0: holding,
+    2: { ...nearHand(0, 80, -20), ...farHand(-50, 86, -110), head: { turn: 4 * force }, body: { turn: 3 * force, y: 2 * force } },
+    4: { ...nearHand(-32, 60, 20), ...farHand(-60, 88, -80), head: { turn: 2 }, body: { turn: -1, y: -2 } },
+    7: { ...nearHand(-56, 40 - 4 * force, 84), farShoulder: 16, farElbow: 10, head: { turn: -4 }, body: { turn: -6 * force } },
+    ...Object.fromEntries(hops),
+    [lowers]: down,
+    [lowers + 4]: { nearShoulder: 8, nearElbow: 16, nearWrist: 6, head: { turn: 1, y: 1 }, body: { y: 1 } },
+    [lowers + 7]: {},
+  }
+}
+const throws = (lowers: number): { changes: Changes; front: [number, number] } => ({
+  changes: {
+    nearHand: { 0: { frame: 16 }, 7: { frame: 6 }, [lowers + 4]: { frame: 0 } },
+    mouth: { [lowers + 5]: { frame: 0 } },
+  },
+  front: [0, 6],
+})
+/** Where the thrown ball lies, as she sees it. */
+const landed = seenFrom(thrownBall, pomsyAtTent, at)
+
+export const ballGame: Clips = {
+  Babystnd34ballplay: playing(
+    { 0: ['ahead', 10], 3: ['up', 10], 16: ['downAside', 10], 24: ['ahead', 2] },
+    {
+      0: holding,
+      4: { ...nearHand(-8, 44, -40), ...farHand(-68, 56, -150), head: { turn: 4, y: 1 }, body: { y: -5, scale: [1, 1.03] } },
+      10: { ...nearHand(-16, 68, 0), ...farHand(-64, 78, -120), head: { turn: 7, y: 2 }, body: { y: -2 } },
+      16: { ...nearHand(-26, 56, 0), ...farHand(-62, 66, -130), head: { turn: 2 }, body: { y: -3 } },
+      20: { ...nearHand(-14, 92, 14), ...farHand(-46, 98, -106), head: { turn: -2, y: 2 }, body: { y: 3 } },
+      26: holding,
+      34: holding,
+    },
+    [
+      ball({
+        10: { x: -47.2, y: -243.7, turn: 120, ease: 1 },
+        17: { x: -57.6, y: 43.2, turn: 300, ease: -1 },
+        23: { ...held, turn: 321 },
+      }),
+    ],
+    {
+      scripts: {
+        1: bounce,
+        23: silent,
+        34(_, story) {
+          if (story.find('bonedog')?.label !== 'blank') story.ask('bonedog', 'nearpomsy')
+        },
+      },
+    },
+  ),
+
+  Babystnd34ballthrough: playing(
+    { 0: ['ahead', 10], 5: ['aside', 10], 35: ['aside', 3], 42: ['ahead', 0] },
+    throwing(1, 35),
+    [
+      ball(
+        flight([
+          [0, held.x, held.y],
+          [4, -57.5, 47.8],
+          [12, -376.3, 180.2, 1.5, 26],
+          [19, -499.4, 216.4, 1.6, 30],
+          [27, landed.x!, landed.y!, 1.7, 8],
+        ]),
+        [0, 26],
+      ),
+      { show: 'ball1', frame: 0, ...landed, on: [27, 42] },
+    ],
+    {
+      scripts: {
+        4: bounce,
+        35: silent,
+        42: atLast((_, story) => {
+          story.ask('ball1', 0)
+          story.ask('dog1', 'pickball')
+          story.responseTime = 0
+          story.currentBaby?.goto('normal')
+        }),
+      },
+      ...throws(35),
+    },
+  ),
+
+  Babystnd34pickball: playing(
+    { 0: ['downAside', 10], 10: ['downAside', 2], 16: ['ahead', 10] },
+    {
+      0: {},
+      2: { farShoulder: 8, farElbow: 4, nearShoulder: 6, nearElbow: 8, head: { turn: -1 }, body: { turn: -1, y: 1 } },
+      6: { ...nearHand(-22, 108, 20), ...farHand(-62, 110, -90), head: { turn: -8, x: -6, y: 3 }, body: { turn: -9, y: 6 } },
+      10: { ...nearHand(-26, 106, 16), ...farHand(-58, 107, -104), head: { turn: -7, x: -6, y: 3 }, body: { turn: -9, y: 6 } },
+      14: { ...nearHand(-16, 82, 10), ...farHand(-48, 88, -110), head: { turn: 3 }, body: { y: -4 } },
+      16: holding,
+    },
+    [ball({ 7: { ...taken, jump: true }, 10: taken, 16: held }, [7, 16])],
+    {
+      changes: { nearHand: { 0: { frame: 0 }, 4: { frame: 16 } }, mouth: { 0: { frame: 0 }, 5: { frame: 1 } } },
+      front: [4, 16],
+      scripts: {
+        7(_, story) {
+          story.ask('playdog', 'normal')
+          story.ask('dog1', 'blank')
+          const dog = story.find('dog1')
+          if (dog) dog.x = -300
+        },
+        16: atLast((_, story) => {
+          story.ringMobile = true
+          story.play('DogHappy')
+          story.ask('playdog', 'jump')
+          story.currentBaby?.goto('ballplay')
+        }),
+      },
+    },
+  ),
+
+  Babystnd34ballfastthrough: playing(
+    { 0: ['ahead', 10], 5: ['beside', 10], 54: ['beside', 3], 61: ['ahead', 0] },
+    throwing(1.6, 54),
+    [
+      ball(
+        flight([
+          [0, -42.3, 58.4],
+          [4, -56.7, 46.8],
+          [10, -487.2, 121.8, 1.65, 113],
+          [22, -708.9, 74, 1.4, 90],
+          [34, -867, 38, 1.18, 60],
+          [46, -986.8, 13, 1.32, 36],
+        ]),
+        [0, 45],
+      ),
+    ],
+    {
+      scripts: {
+        4: bounce,
+        54: silent,
+        61: atLast((_, story) => {
+          story.ask('playdog', 'runjungle')
+          story.responseTime = 0
+          story.currentBaby?.goto('normal')
+        }),
+      },
+      ...throws(54),
+    },
+  ),
+}

@@ -1,0 +1,51 @@
+// Where standing Pomsy puts her hands: poses by what she reaches for, not by the angles of her joints.
+import { reach } from '../../library/reach.ts'
+import { type Figure, over, type Pose } from '../../library/rig.ts'
+import type { Frames } from '../../stage/definition.ts'
+import { inTrousers } from './figure.ts'
+
+const body = inTrousers()
+const short = (v: number) => Math.round(v * 10) / 10
+
+/** Her sleeves end beyond her elbows: a raised forearm begins further out than a hanging one, and the hand is nearer to it. */
+const raised = { near: { elbow: [2, 6], wrist: [0, 0], side: 56 }, far: { elbow: [0, 9], wrist: [5, -6], side: -72 } } as const
+
+/** A hand at a point, turned from how it hangs, or else in line with the forearm. Beside her the elbow points down. */
+function hand(arm: 'near' | 'far', x: number, y: number, turn?: number): Pose {
+  const [upper, forearm, end] = [`${arm}UpperArm`, `${arm}Forearm`, `${arm}Hand`]
+  const { elbow, wrist, side } = raised[arm]
+  const moved = (part: string, ...by: (readonly [number, number])[]) => ({
+    ...body[part],
+    x: by.reduce((sum, [dx]) => sum + dx, body[part].x!),
+    y: by.reduce((sum, [, dy]) => sum + dy, body[part].y!),
+  })
+  const figure: Figure = { ...body, [forearm]: moved(forearm, elbow), [end]: moved(end, elbow, wrist) }
+  const [shoulder, bend] = reach(figure, [upper, forearm, end], [x, y], x < side ? -1 : 1)
+  return {
+    [`${arm}Shoulder`]: short(shoulder),
+    [`${arm}Elbow`]: { turn: short(bend), x: elbow[0], y: elbow[1] },
+    [`${arm}Wrist`]: { turn: turn === undefined ? 0 : short(turn - shoulder - bend), x: wrist[0], y: wrist[1] },
+  }
+}
+export const nearHand = (x: number, y: number, turn?: number): Pose => hand('near', x, y, turn)
+export const farHand = (x: number, y: number, turn?: number): Pose => hand('far', x, y, turn)
+
+const head = ['leftEye', 'rightEye', 'hair', 'mouth', 'face']
+/** Her far arm, which hangs behind her, takes hold of something before her on some frames of a clip of this length. */
+export function farArm(figure: Figure, [from, to]: [number, number], frames: number): Figure {
+  const { farHand, farForearm } = figure
+  const front: { on: Frames } = { on: [from, to] }
+  const spans: [number, number][] = [
+    [0, from - 1],
+    [to + 1, frames - 1],
+  ]
+  const behind: { on: Frames } = { on: spans.filter(([first, last]) => first <= last) }
+  const arms: Figure = {
+    farHand: { ...farHand, ...behind },
+    farForearm: { ...farForearm, ...behind },
+    'farHand in front': { ...farHand, ...front },
+    // This sleeve is round where it bends.
+    'farForearm in front': { ...farForearm, show: 'bhandcopy5', middle: [-1.9, -17], ...front },
+  }
+  return over({ ...figure, ...arms }, ...head, 'farHand in front', 'farForearm in front')
+}
