@@ -1,0 +1,41 @@
+// Dabbo has run into the jungle: Pomsy stands a moment, then she runs after him, and the night at the camp is over.
+import type { Clips } from '../../../library/clips.ts'
+import { after, atLast, count } from '../../../library/turns.ts'
+import { mood } from '../moods.ts'
+
+export const runOff: Clips = {
+  Babystnd34onlytensecopy: {
+    ...mood('onlyTense', [12, 12]),
+    scripts: {
+      0: count('tenseCount'),
+      24: after(
+        2,
+        'tenseCount',
+        atLast((_, story) => story.currentBaby?.goto('runpomsy')),
+      ),
+    },
+  },
+  Babystnd34run: {
+    labels: { end: 54 },
+    scripts: {
+      54: atLast((_, story) => {
+        story.levelup = true
+      }),
+    },
+    layers: [
+      {
+        show: 'Babyrun',
+        mode: 'inStep',
+        frame: 0,
+        x: -3.9,
+        y: 19,
+        middle: [-0.1, -0.4],
+        on: [0, 53],
+        keys: {
+          17: { x: -376.4, y: 25.1, scale: 0.92, frame: 0 },
+          53: { x: -1043.9, y: -122.8, scale: 0.7, frame: 7 },
+        },
+      },
+    ],
+  },
+}
