@@ -2,7 +2,8 @@
 import type { Figure } from './rig.ts'
 
 const radian = Math.PI / 180
-const near = (angle: number) => angle - 360 * Math.round(angle / 360)
+/** The same turn, told so that it lies next to another one. */
+export const around = (angle: number, centre: number) => angle - 360 * Math.round((angle - centre) / 360)
 
 /**
  * The turns of shoulder and elbow that bring the hand of an arm to a point, or as near as it gets. Sign 1 or -1 says to which
@@ -30,6 +31,7 @@ export function reach(
     y: shoulder.y + first.length * Math.sin(lifted * radian),
   }
   const tip = { x: shoulder.x + far * Math.cos(whole.angle * radian), y: shoulder.y + far * Math.sin(whole.angle * radian) }
-  const turn = near(lifted - first.angle)
-  return [turn, near(way(bent, tip).angle - second.angle - turn)]
+  const turn = around(lifted - first.angle, 0)
+  // An elbow bends one way only, through more than a half turn at the most.
+  return [turn, around(way(bent, tip).angle - second.angle - turn, -100 * side)]
 }

@@ -1,5 +1,5 @@
 // Where standing Pomsy puts her hands: poses by what she reaches for, not by the angles of her joints.
-import { reach } from '../../library/reach.ts'
+import { around, reach } from '../../library/reach.ts'
 import { type Figure, over, type Pose } from '../../library/rig.ts'
 import type { Frames } from '../../stage/definition.ts'
 import { inTrousers } from './figure.ts'
@@ -24,7 +24,7 @@ function hand(arm: 'near' | 'far', x: number, y: number, turn?: number): Pose {
   return {
     [`${arm}Shoulder`]: short(shoulder),
     [`${arm}Elbow`]: { turn: short(bend), x: elbow[0], y: elbow[1] },
-    [`${arm}Wrist`]: { turn: turn === undefined ? 0 : short(turn - shoulder - bend), x: wrist[0], y: wrist[1] },
+    [`${arm}Wrist`]: { turn: turn === undefined ? 0 : short(around(turn - shoulder - bend, 0)), x: wrist[0], y: wrist[1] },
   }
 }
 export const nearHand = (x: number, y: number, turn?: number): Pose => hand('near', x, y, turn)

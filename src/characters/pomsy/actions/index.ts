@@ -1,9 +1,10 @@
 import type { Clips } from '../../../library/clips.ts'
 import { ballGame } from './ball.ts'
+import { thanksAndDances } from './dances.ts'
 import { laughs } from './laughs.ts'
 import { lizard } from './lizard.ts'
 import { runOff } from './runoff.ts'
 import { talks } from './talks.ts'
 
 /** What standing Pomsy does in the stories. */
-export const actions: Clips[] = [talks, laughs, ballGame, runOff, lizard]
+export const actions: Clips[] = [talks, laughs, ballGame, runOff, lizard, thanksAndDances]

@@ -1,0 +1,118 @@
+// Pomsy gives thanks at the figure of the god, dances there, and later at the drums.
+import type { Clips } from '../../../library/clips.ts'
+import { type Changes, type Figure, type Joints, over, type Pose, play } from '../../../library/rig.ts'
+import { after, count } from '../../../library/turns.ts'
+import type { Definition, Script } from '../../../stage/definition.ts'
+import { farArm, farHand, nearHand } from '../arms.ts'
+import { speaking } from '../expression.ts'
+import { inDress, inTrousers, upright } from '../figure.ts'
+
+const hair = 'bhair01copy'
+
+/** Her legs give way above her feet, and her feet leave the ground. */
+const onHerFeet: Joints = {
+  ...upright,
+  leftStep: { at: [-48, 206], moves: ['leftLeg', 'leftFoot'] },
+  leftLeg: { at: [-48, 206], moves: ['leftTrouser', 'leftShin', 'leftThigh'] },
+  rightStep: { at: [7, 208], moves: ['rightLeg', 'rightFoot'] },
+  rightLeg: { at: [7, 208], moves: ['rightTrouser', 'rightShin', 'rightThigh'] },
+}
+const crouch: Pose = { leftLeg: { scale: [1.03, 0.93] }, rightLeg: { scale: [1.03, 0.93] } }
+const onLeft: Pose = { leftLeg: { turn: -4 }, rightLeg: { turn: -3, scale: [1.02, 0.84] }, rightStep: { turn: 8, x: 3, y: -9 } }
+const onRight: Pose = { rightLeg: { turn: 4 }, leftLeg: { turn: 4, scale: [1.02, 0.84] }, leftStep: { turn: -6, x: -3, y: -9 } }
+
+type Dance = { beat: number; figure: Figure; left: Pose; low: Pose; right: Pose; shadow: number; changes?: Changes }
+/** From the left through her knees to the right, and back; her shadow shrinks when she is up. */
+function dance({ beat, figure, left, low, right, shadow, changes }: Dance, first: Script, last: Script): Definition {
+  const told = play(
+    figure,
+    onHerFeet,
+    {
+      0: { ...onLeft, ...left },
+      [beat]: { ...crouch, ...low },
+      [2 * beat]: { ...onRight, ...right },
+      [3 * beat]: { ...crouch, ...low },
+      [4 * beat]: { ...onLeft, ...left },
+    },
+    { changes, scripts: { 0: first, [4 * beat]: last } },
+  )
+  const wide: [number, number] = [shadow, shadow * 1.3]
+  const narrow: [number, number] = [shadow * 0.9, shadow * 1.17]
+  told.layers.push({
+    show: 'shadow000',
+    x: -21.7,
+    y: 229.7,
+    scale: narrow,
+    keys: Object.fromEntries([1, 2, 3, 4].map((n) => [n * beat, { scale: n % 2 ? wide : narrow }])),
+  })
+  return told
+}
+
+/** Her hands are folded before her face; she bows over them. */
+const folded: Pose = { ...nearHand(-4, 56, 150), ...farHand(-26, 58, -170) }
+const bowed: Pose = { ...nearHand(-6, 84, 140), ...farHand(-28, 86, -176), head: { turn: -12, y: 12 }, body: { turn: -4, y: 4 } }
+
+export const thanksAndDances: Clips = {
+  Babystnd34Godthanku: play(
+    over(farArm(speaking(inTrousers({ hair, look: 'beside', eyes: 7 })), [0, 18], 19), 'nearHand', 'nearForearm'),
+    upright,
+    { 0: folded, 9: bowed, 18: folded },
+    {
+      changes: {
+        mouth: { 0: { mode: 'inStep', frame: 4 }, 9: { mode: 'still', frame: 0 } },
+        nearHand: { 0: { frame: 14 } },
+      },
+      scripts: { 0: count('moveCount1'), 18: after(3, 'moveCount1', (_, story) => story.ask('godpomsy', 'dance')) },
+    },
+  ),
+
+  Babystnd34GodDance: dance(
+    {
+      beat: 5,
+      figure: farArm(inTrousers({ hair, mouth: 1 }), [0, 20], 21),
+      left: { ...nearHand(84, 66), ...farHand(-96, 20), head: { turn: -6, x: -4 }, body: { turn: -5, x: -8, y: -4 } },
+      low: { ...nearHand(78, 78), ...farHand(-84, 78), head: { turn: 1, y: 2 }, body: { y: 9 } },
+      right: { ...nearHand(92, 16), ...farHand(-90, 66), head: { turn: 7, x: 4 }, body: { turn: 5, x: 8, y: -4 } },
+      shadow: 1.02,
+      changes: { nearHand: { 0: { frame: 7 } }, farHand: { 0: { frame: 7 } } },
+    },
+    count('danceCount1'),
+    (clip, story) => {
+      if (story.danceCount1 < 3 || story.find('dressdad')?.label !== 'lookkids') return clip.playFrom(0)
+      clip.stop()
+      story.stop('danceSND')
+      story.danceCount1 = 0
+      story.loop('laughSND', 'LaughSound')
+      story.play('BoyLaugh')
+      story.ask('godboy', 'laugh')
+      story.currentBaby?.goto('laugh')
+    },
+  ),
+
+  /** She dances on while the boy's mother comes with the food. */
+  Babystnd34Bdance: dance(
+    {
+      beat: 6,
+      figure: over(inDress({ hair, mouth: 1 }), 'nearHand', 'nearForearm'),
+      left: { ...nearHand(88, 56), ...farHand(-92, 26), head: { turn: -7, x: -4 }, body: { turn: -4, x: -6, y: -6 } },
+      low: { ...nearHand(86, 56), ...farHand(-88, 74), head: { turn: 1, y: 3 }, body: { y: 9 } },
+      right: { ...nearHand(92, 22), ...farHand(-92, 70), head: { turn: 8, x: 4 }, body: { turn: 4, x: 6, y: -6 } },
+      shadow: 0.91,
+      changes: { nearHand: { 0: { frame: 7 } }, farHand: { 0: { frame: 7 } } },
+    },
+    (_, story) => {
+      if (story.danceCount < 3) story.danceCount++
+    },
+    (clip, story) => {
+      if (story.danceCount >= 3) {
+        const cook = story.find('cookmom')
+        if (cook) {
+          cook.visible = false
+          cook.x = -300
+        }
+        story.ask('foodmom', 'comewithfood')
+      }
+      clip.playFrom(0)
+    },
+  ),
+}
