@@ -1,6 +1,6 @@
 // Pomsy put together: the same little body standing, at the camp, in the jungle and at the table.
 import { hanging, seated, standing } from '../../../art/baby/places.ts'
-import { type Figure, type Joints, limb } from '../../library/rig.ts'
+import { type Figure, type Joints, limb, over } from '../../library/rig.ts'
 import type { Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
 import { type Look, pairs } from './eyes.ts'
@@ -67,7 +67,8 @@ export const inDress = (face: Face = {}): Figure => ({
   ...feet,
   rightThigh: part('B_leg1copy_1', standing.rightThigh, 0),
   leftThigh: part('B_leg1copy_1', standing.leftThigh, 0),
-  skirtBack: part('Baby34Dressback', standing.top),
+  // A little aside, so that it shows at the hem and not at the waist.
+  skirtBack: part('Baby34Dressback', { ...standing.top, x: 9 }),
 })
 /** In her dress at the table, which hides her legs. */
 export const atTable = (face: Face = {}): Figure => ({
@@ -109,45 +110,74 @@ export const inJungle = (face: Face = {}): Figure => ({
 })
 
 const headParts = ['leftEye', 'rightEye', 'hair', 'mouth', 'face']
+const nearArm = ['nearHand', 'nearForearm', 'nearUpperArm']
 const arms: Joints = {
   ...limb(['nearUpperArm', 'nearForearm', 'nearHand'], ['nearShoulder', 'nearElbow', 'nearWrist']),
   ...limb(['farUpperArm', 'farForearm', 'farHand'], ['farShoulder', 'farElbow', 'farWrist']),
 }
-/** Where she bends: her head about the neck, her body about the waist, arms in their joints. */
+/** Where she bends: her head about the neck, her body about the waist, arms in their joints. Her lips stretch and shrink. */
 const joints = (neck: [number, number], waist: [number, number]): Joints => ({
-  head: { at: neck, moves: headParts },
+  lips: { at: 'mouth', moves: ['mouth'] },
+  head: { at: neck, moves: ['lips', ...headParts] },
   body: { at: waist, moves: ['head', 'top', 'skirt', 'skirtBack', 'torso', 'nearShoulder', 'farShoulder', 'held'] },
   ...arms,
 })
 export const upright = joints([0, 10], [0, 150])
 export const sitting = joints([14, 39], [16, 120])
 
+/** Bare arms show other drawings than sleeves, and lie a little differently. */
+const bare = (figure: Figure) => figure.nearForearm.show === 'bhand1'
+
+/** When she moves in her dress, her bodice covers where a bare arm begins. */
+export const bodiceOver = (figure: Figure): Figure => (bare(figure) ? over(figure, ...headParts, 'top', ...nearArm) : figure)
+
+/** Something in her near hand: over her arm, under her fingers. */
+export const inHand = (figure: Figure, held: Layer): Figure =>
+  Object.fromEntries(
+    Object.entries(figure).flatMap(([name, part]) => [[name, part], ...(name === 'nearHand' ? [['held', held]] : [])]),
+  )
+
 const elbow: [number, number] = [-0.2, -24.9]
-/** Both fists beside her face. Her sleeves need other forearms than bare arms do. */
-export const fistsUp = (figure: Figure, sleeves = true): Figure => ({
-  ...figure,
-  nearHand: part('bpaw', { x: 77.5, y: 36.5, scale: [1.2, 1.17], turn: -66.2 }, 1),
-  nearForearm: part(
-    sleeves ? 'bhandcopy5' : 'bhand1',
-    { x: 49.6, y: 88, scale: [1.09, 1.21], skew: [-135.3, -136.1], middle: elbow },
-    3,
-  ),
-  farHand: part('bpaw', { x: -81.1, y: 51.6, scale: 1.14, skew: [66.9, -113.1] }, 1),
-  farForearm: part(sleeves ? 'bhandcopy5' : 'bhand1', { x: -58.1, y: 88, skew: [133.6, -45.6], middle: elbow }, sleeves ? 0 : 3),
-  farUpperArm: { ...figure.farUpperArm, skew: [21.3, 15.7] },
-})
+
+/** Both fists beside her face. */
+export function fistsUp(figure: Figure): Figure {
+  const near: Place = { scale: [1.09, 1.21], skew: [-135.3, -136.1], middle: elbow }
+  const far: Place = { skew: [133.6, -45.6], middle: elbow }
+  const fist = { near: { scale: [1.2, 1.17], turn: -66.2 }, far: { scale: 1.14, skew: [66.9, -113.1] } } satisfies Record<
+    string,
+    Place
+  >
+  const arms = bare(figure)
+    ? {
+        nearHand: part('bpaw', { x: 73, y: 32.8, ...fist.near }, 1),
+        nearForearm: part('bhand1', { x: 45.1, y: 84.2, ...near }, 3),
+        farHand: part('bpaw', { x: -79.6, y: 56.4, ...fist.far }, 1),
+        farForearm: part('bhand1', { x: -53.7, y: 89.6, ...far, skew: [127.9, -51.3] }, 3),
+      }
+    : {
+        nearHand: part('bpaw', { x: 77.5, y: 36.5, ...fist.near }, 1),
+        nearForearm: part('bhandcopy5', { x: 49.6, y: 88, ...near }, 3),
+        farHand: part('bpaw', { x: -81.1, y: 51.6, ...fist.far }, 1),
+        farForearm: part('bhandcopy5', { x: -58.1, y: 88, ...far }, 0),
+      }
+  return { ...figure, ...arms, farUpperArm: { ...figure.farUpperArm, skew: [21.3, 15.7] } }
+}
+
 /** Her hands before her chest, over all the rest. */
-export const handsTogether = (figure: Figure, sleeves = true): Figure => ({
-  nearHand: part('bpaw', { x: 9.8, y: 47.3, scale: [1.22, 1.17], skew: [117, -63] }, 16),
-  farHand: part('bpaw', { x: -29, y: 55.1, scale: 1.14, skew: [108, -72] }, 5),
-  nearForearm: part(
-    sleeves ? 'bhandcopy5' : 'bhand1',
-    { x: 47.2, y: 90.1, scale: [1.09, 1.21], skew: [136, 136], middle: elbow },
-    3,
-  ),
-  ...Object.fromEntries(headParts.map((name) => [name, figure[name]])),
-  nearUpperArm: figure.nearUpperArm,
-  farForearm: part(sleeves ? 'bhandcopy5' : 'bhand1', { x: -64, y: 83.4, skew: [-128, 52], middle: elbow }, sleeves ? 1 : 0),
-  ...Object.fromEntries(Object.entries(figure).filter(([name]) => !/Hand|Forearm|nearUpperArm|Eye|hair|mouth|^face/.test(name))),
-  farUpperArm: { ...figure.farUpperArm, x: -32, y: 33.5, skew: [24, 18] },
-})
+export function handsTogether(figure: Figure): Figure {
+  const arms = bare(figure)
+    ? {
+        nearHand: part('bpaw', { x: 10.3, y: 45.9, scale: [1.22, 1.17], skew: [135.9, -44.1] }, 16),
+        farHand: part('bpaw', { x: -30, y: 55.2, scale: 1.14, skew: [91.1, -88.9] }, 5),
+        nearForearm: part('bhand1', { x: 49.7, y: 86.7, scale: [1.09, 1.21], skew: [125.4, -53.8], middle: elbow }, 3),
+        farForearm: part('bhand1', { x: -64.7, y: 84, scale: [1, 1.06], skew: [-138.2, -139], middle: elbow }, 0),
+      }
+    : {
+        nearHand: part('bpaw', { x: 9.8, y: 47.3, scale: [1.22, 1.17], skew: [138.9, -41.1] }, 16),
+        farHand: part('bpaw', { x: -29, y: 55.1, scale: 1.14, skew: [91.8, -88.2] }, 5),
+        nearForearm: part('bhandcopy5', { x: 47.2, y: 90.1, scale: [1.09, 1.21], skew: [136, 136], middle: elbow }, 3),
+        farForearm: part('bhandcopy5', { x: -64, y: 83.4, skew: [-128, 52], middle: elbow }, 1),
+      }
+  const farUpperArm: Layer = { ...figure.farUpperArm, x: -32, y: 33.5, skew: [24, 18] }
+  return over({ ...figure, ...arms, farUpperArm }, 'nearHand', 'farHand', 'nearForearm', ...headParts, 'farForearm')
+}

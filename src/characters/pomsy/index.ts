@@ -2,7 +2,7 @@ import type { Clips } from '../../library/clips.ts'
 import { actions } from './actions/index.ts'
 import { eyes } from './eyes.ts'
 import { face } from './face.ts'
-import { moods } from './moods.ts'
+import { waiting } from './waiting/index.ts'
 import { wrappers } from './wrappers.ts'
 
-export const pomsy: Clips[] = [eyes, face, moods, wrappers, ...actions]
+export const pomsy: Clips[] = [eyes, face, ...waiting, wrappers, ...actions]

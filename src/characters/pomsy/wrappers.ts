@@ -9,6 +9,13 @@ import { mood, plain, quiet } from './wrapper.ts'
 export const at: Place = { x: -2.4, y: -55.2 }
 const shadow = (place: Place, on: Layer['on']): Layer => ({ show: 'shadow000', ...place, on })
 
+const turned = { mirrored: true } as const
+/** At the hut she has states before and after the one in which she isn't there. */
+const awake: Layer['on'] = [
+  [0, 22],
+  [24, 28],
+]
+
 export const wrappers: Clips = {
   /** At the camp, beside the tent. */
   Mc_Babystnd34_L: wrapper({
@@ -33,6 +40,171 @@ export const wrappers: Clips = {
       onlytense: mood('tensedSND', 'Babystnd34onlytensecopy'),
       runpomsy: quiet('Babystnd34run', { name: 'runpomsy' }),
       blank: plain(),
+    },
+  }),
+
+  /** In the jungle, behind the tree. */
+  Mc_Babystndtreeback: wrapper({
+    at,
+    above: [hitArea('pomsyhit', { x: -8.9, y: -25.9, scale: [1.385, 1.94], turn: 1.8 }, [0, 8])],
+    below: [shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }, [0, 8])],
+    states: {
+      normal: quiet('Babystnd34normaltree'),
+      cry: plain('Babystnd34crytree'),
+      laugh: mood('laughSND', 'Babystnd34laughtree'),
+      watch: mood('watchSND', 'Babystnd34watchtree'),
+      tense: mood('tensedSND', 'Babystnd34tensetree'),
+      sobbing: mood('sobbingSND', 'Babystnd34sobingtree'),
+      clap: plain(),
+      onlytense: mood('tensedSND', 'Babystnd34onlytensetree'),
+      talk: quiet('Babystnd34talkcopy'),
+      blank: plain(),
+    },
+  }),
+
+  /** At the hut and at the cherries. Those that are turned round look to the other side. */
+  Mc_Babystnd34_Lhome: wrapper({
+    at,
+    whole: true,
+    above: [hitArea('pomsyhit', { x: -6.3, y: -17.8, scale: [1.447, 2.199] }, awake)],
+    below: [shadow({ x: 4, y: 174.5, scale: [1.016, 1.318] }, awake)],
+    states: {
+      normal: quiet('Babystnd34normal'),
+      cry: plain('Babystnd34cry'),
+      laugh: mood('laughSND', 'Babystnd34laugh', turned),
+      watch: mood('watchSND', 'Babystnd34watch'),
+      tense: mood('tensedSND', 'Babystnd34tense'),
+      sobbing: mood('sobbingSND', 'Babystnd34sobing'),
+      happy: plain(),
+      clap: mood('clapSND', 'Babystnd34claping'),
+      hii: quiet('Babystnd34aunty'),
+      sayhungry: quiet('Babystnd34Yes'),
+      lookboy: quiet('Babystnd34lookboy', turned),
+      boylaugh: mood('laughSND', 'Babystnd34laughlookboycopy', turned),
+      scare: quiet('Babystnd34lookReptilescared', turned),
+      lookstick: quiet('Babystnd34stick', turned),
+      sticknormal: quiet('Babystnd34stickcopy', turned),
+      hitreptile: quiet('Babystnd34reptilehit', turned),
+      godtalk: quiet('Babystnd34God', turned),
+      takecherry: quiet('Babystnd34cherriestake'),
+      lookup: quiet('Babystnd34normaldadlook'),
+      dressyes: quiet('Babystnd34dadyes'),
+      // Three in a row: her moods go from one to the next by number.
+      Expnormaldress: plain(),
+      Exptensedress: plain(),
+      Expsobbingdress: plain(),
+      blank: plain(),
+      turnnormal: quiet('Babystnd34normalcopy', turned),
+      turnwatch: mood('watchSND', 'Babystnd34Godwatch', turned),
+      turntense: mood('tensedSND', 'Babystnd34tensecopy', turned),
+      turnsobbing: mood('sobbingSND', 'Babystnd34sobingcopy', turned),
+      turncry: plain('Babystnd34Godcry', turned),
+    },
+  }),
+
+  /** Where the boy says thanks. */
+  Mc_Babystnd34_RGod: wrapper({
+    at,
+    whole: true,
+    above: [
+      hitArea('pomsyhit', { x: -6.6, y: -18.6, scale: [1.447, 2.077] }, [
+        [0, 9],
+        [11, 11],
+      ]),
+    ],
+    below: [
+      shadow({ x: -21.4, y: 174.5, scale: [1.016, 1.318] }, [
+        [0, 8],
+        [11, 11],
+      ]),
+    ],
+    states: {
+      normal: quiet('Babystnd34Godnormal'),
+      cry: plain('Babystnd34Godcry'),
+      laugh: mood('laughSND', 'Babystnd34Godlaugh'),
+      watch: mood('watchSND', 'Babystnd34Godwatch'),
+      tense: mood('tensedSND', 'Babystnd34Godtense'),
+      sobbing: mood('sobbingSND', 'Babystnd34Godsobing'),
+      clap: mood('clapSND', 'Babystnd34Godclaping'),
+      aunty: plain(),
+      thanks: quiet('Babystnd34Godthanku'),
+      dance: quiet('Babystnd34GodDance'),
+      blank: plain(),
+      herethere: quiet('Babystnd34Godlookht'),
+    },
+  }),
+
+  /** In her dress: in the bath, outside it, and at the drums. */
+  Mc_Babystnd34bath: wrapper({
+    at,
+    whole: true,
+    above: [hitArea('pomsyhit', { x: -5.4, y: -15.9, scale: [1.447, 2.106] }, [0, 13])],
+    below: [
+      shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }, [
+        [0, 10],
+        [12, 12],
+      ]),
+    ],
+    states: {
+      normal: quiet('Babystnd34Bnormal'),
+      cry: plain('Babystnd34Bcry'),
+      laugh: mood('laughSND', 'Babystnd34Blaugh'),
+      watch: mood('watchSND', 'Babystnd34Bwatch'),
+      tense: mood('tensedSND', 'Babystnd34Btense'),
+      sobbing: mood('sobbingSND', 'Babystnd34Bsobing'),
+      happy: plain(),
+      clap: plain('Babystnd34Bclaping'),
+      lipsing: plain(),
+      'only tense': plain(),
+      'normal eye close': plain('Babystnd34Bnormaleyeclose'),
+      comeout: quiet('babystndcome', { at: { x: -6.2, y: -34.3 } }),
+      dancetalk: quiet('Babystnd34dancelipsing'),
+      dance: quiet('Babystnd34Bdance'),
+      blank: plain(),
+    },
+  }),
+
+  /** At the table. */
+  Mc_Babystnd34sitting: wrapper({
+    at,
+    whole: true,
+    above: [hitArea('pomsyhit', { x: -6.3, y: -85.7, scale: [1.447, 1.399] }, [0, 17])],
+    below: [shadow({ x: -6.7, y: 90.2, scale: [0.992, 1.319] }, [0, 17])],
+    states: {
+      normal: quiet('Babystnd34sittingnormal'),
+      cry: plain('Babystnd34sittingcry'),
+      laugh: mood('laughSND', 'Babystnd34sittinglaugh'),
+      watch: mood('watchSND', 'Babystnd34sittingwatch'),
+      tense: mood('tensedSND', 'Babystnd34sittingtense'),
+      sobbing: mood('sobbingSND', 'Babystnd34sittingsobing'),
+      happy: plain(),
+      clap: mood('clapSND', 'Babystnd34sittingclaping'),
+      ' lipsing': plain(),
+      'only tense': plain(),
+      tastetalk: quiet('Babystnd34lipsingtasty'),
+      eat: quiet('Babystnd34sittingeat'),
+      'eat laugh ': plain(),
+      drink: quiet('Babystnd34sittingwtrdrink'),
+      rattle: mood('laughSND', 'Babystnd34sittingRattlelaugh'),
+      rattlenormal: quiet('Babystnd34sittingnormalrattle'),
+      rattlewatch: mood('watchSND', 'Babystnd34sittingwatchrattle'),
+      dogtalk: quiet('Babystnd34sittingdogtalk'),
+      blank: plain(),
+    },
+  }),
+
+  /** On the elephant, behind the boy. */
+  Mc_Babynewdress: wrapper({
+    at,
+    states: {
+      normal: quiet('Babystnd34normalnewdress'),
+      laugh: mood('laughSND', 'Babystnd34laughnewdress'),
+      watch: mood('watchSND', 'Babystnd34watchnewdress'),
+      tense: mood('tensedSND', 'Babystnd34tensenewdress'),
+      sobbing: mood('sobbingSND', 'Babystnd34sobingnewdress'),
+      cry: plain('Babystnd34sittingcry'),
+      clap: mood('clapSND', 'Babystnd34clapingnewdress'),
+      bye: quiet('Babystnd34newdressbye'),
     },
   }),
 }

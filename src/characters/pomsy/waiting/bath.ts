@@ -1,0 +1,38 @@
+import type { Clips } from '../../../library/clips.ts'
+import { type Figure, type Joints, play, sway } from '../../../library/rig.ts'
+import { bodiceOver, type Face, inDress, inHand, upright } from '../figure.ts'
+import { mood, tousled } from '../moods.ts'
+
+const dressed = { wears: inDress, ...tousled }
+const wet: Face = { hair: 'bhair01copy2' }
+
+/** In her mother's arms: the rattle in one hand, the other one up. */
+function welcoming(): Figure {
+  const figure = bodiceOver(inDress({ look: 'beside', mouth: 1, ...tousled }))
+  return {
+    ...inHand(figure, { show: 'raitelsdcopy', x: 21.6, y: 123.7, turn: -111.6 }),
+    farHand: { ...figure.farHand, x: -80, y: 64.1, skew: [101.9, -78.1], frame: 7 },
+    farForearm: { ...figure.farForearm, x: -53, y: 91.2, skew: [129.6, -49.5] },
+    farUpperArm: { ...figure.farUpperArm, skew: [18.6, 13] },
+  }
+}
+/** She bobs up and down on her knees. */
+const kneeling: Joints = { ...upright, body: { ...upright.body, moves: [...upright.body.moves, 'rightThigh', 'leftThigh'] } }
+
+/** In her dress, from the bath to the meal. */
+export const atTheBath: Clips = {
+  Babystnd34Bnormal: mood('normal', [11, 12], dressed),
+  Babystnd34Bwatch: mood('watch', [12, 12], dressed),
+  Babystnd34Btense: mood('tense', [12, 12], dressed),
+  Babystnd34Bsobing: mood('sobbing', [9, 10], dressed),
+  Babystnd34Blaugh: mood('laugh', [6, 6], dressed),
+  Babystnd34Bcry: mood('cry', [4, 4], dressed),
+  Babystnd34Bclaping: mood('clap', [5, 5], dressed),
+  // Under the shower.
+  Babystnd34Bnormaleyeclose: mood('normal', [11, 12], { ...dressed, ...wet, eyes: 8 }),
+  Babystnd34Bnormalcopy: mood('normal', [11, 12], { ...dressed, ...wet }),
+  Babystnd34Blaughcopy: mood('laugh', [6, 6], { ...dressed, ...wet }),
+  // Coming out, and at home in the end.
+  Babystnd34Bcome: play(inDress(tousled), upright, { 0: {} }),
+  Babystnd34Bwelcome: play(welcoming(), kneeling, sway(8, 8, { head: { turn: 3, y: -0.5 }, body: { y: -1.6 } })),
+}
