@@ -11,6 +11,8 @@ export type Talk = {
   /** How the speaker turns to the listener, and how far from there while talking, again and again. */
   pose: Pose
   gesture?: Pose
+  /** How many frames such a gesture takes, about. */
+  pace?: number
   /** The frames on which the speaker has turned, begins to turn back and is back. */
   frames: [turned: number, leaves: number, back: number]
   /** On which frames the lips move, unless `changes` has other plans for the mouth. */
@@ -26,8 +28,8 @@ export type Talk = {
 }
 
 /** Out of the pose into the gesture and back, so that the last frame goes on with the first one. */
-function gesturing([from, to]: [number, number], pose: Pose, gesture: Pose): Poses {
-  const beats = 2 * Math.max(1, Math.round((to - from) / 16))
+function gesturing([from, to]: [number, number], pose: Pose, gesture: Pose, pace: number): Poses {
+  const beats = 2 * Math.max(1, Math.round((to - from) / pace))
   const at = (beat: number) => Math.round(from + (beat * (to - from)) / beats)
   return Object.fromEntries(Array.from({ length: beats + 1 }, (_, beat) => [at(beat), beat % 2 ? { ...pose, ...gesture } : pose]))
 }
@@ -49,14 +51,27 @@ const moving = ([from, to]: [number, number]): Changes[string] => ({
   [to + 1]: { mode: 'still', frame: 0 },
 })
 
-export function talk({ figure, joints, pose, gesture, frames, lips, says, babble, changes, scripts, next }: Talk): Definition {
+export function talk({
+  figure,
+  joints,
+  pose,
+  gesture,
+  pace = 16,
+  frames,
+  lips,
+  says,
+  babble,
+  changes,
+  scripts,
+  next,
+}: Talk): Definition {
   const [turned, leaves, back] = frames
   const stretch: [number, number] = babble ? [Math.max(turned, babble.from + 1), Math.min(leaves, babble.to)] : [turned, leaves]
   const babbled = babble ? babbling(babble) : {}
   const told = play(
     figure,
     joints,
-    { 0: {}, [turned]: pose, ...gesturing(stretch, pose, gesture ?? pose), [leaves]: pose, [back]: {} },
+    { 0: {}, [turned]: pose, ...gesturing(stretch, pose, gesture ?? pose, pace), [leaves]: pose, [back]: {} },
     {
       changes: { ...(lips ? { mouth: moving(lips) } : {}), ...changes },
       labels: babbled.labels,

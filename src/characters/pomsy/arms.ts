@@ -1,7 +1,7 @@
 // Where standing Pomsy puts her hands: poses by what she reaches for, not by the angles of her joints.
 import { around, reach } from '../../library/reach.ts'
-import { type Figure, over, type Pose } from '../../library/rig.ts'
-import type { Frames } from '../../stage/definition.ts'
+import { type Changes, type Figure, over, type Pose } from '../../library/rig.ts'
+import type { Frames, Key } from '../../stage/definition.ts'
 import { inTrousers } from './figure.ts'
 
 const body = inTrousers()
@@ -29,6 +29,13 @@ function hand(arm: 'near' | 'far', x: number, y: number, turn?: number): Pose {
 }
 export const nearHand = (x: number, y: number, turn?: number): Pose => hand('near', x, y, turn)
 export const farHand = (x: number, y: number, turn?: number): Pose => hand('far', x, y, turn)
+
+/** On these frames her hand is open, with spread fingers: for waving. */
+export function openHand(arm: 'nearHand' | 'farHand', from: number, to?: number): Changes {
+  const { skew = [0, 0], middle, frame } = body[arm]
+  const open: Key = { frame: 24, middle: [0, 13], skew: [skew[0] + 180, skew[1] + 180] }
+  return { [arm]: { [from]: open, ...(to ? { [to]: { frame, middle, skew } } : {}) } }
+}
 
 const head = ['leftEye', 'rightEye', 'hair', 'mouth', 'face']
 /** Her far arm, which hangs behind her, takes hold of something before her on some frames of a clip of this length. */

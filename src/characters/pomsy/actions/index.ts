@@ -1,5 +1,6 @@
 import type { Clips } from '../../../library/clips.ts'
 import { ballGame } from './ball.ts'
+import { cherriesAndGoodbye } from './cherries.ts'
 import { thanksAndDances } from './dances.ts'
 import { laughs } from './laughs.ts'
 import { lizard } from './lizard.ts'
@@ -7,4 +8,4 @@ import { runOff } from './runoff.ts'
 import { talks } from './talks.ts'
 
 /** What standing Pomsy does in the stories. */
-export const actions: Clips[] = [talks, laughs, ballGame, runOff, lizard, thanksAndDances]
+export const actions: Clips[] = [talks, laughs, ballGame, runOff, lizard, thanksAndDances, cherriesAndGoodbye]

@@ -3,7 +3,7 @@ import { hang } from '../../../library/bubble.ts'
 import type { Clips } from '../../../library/clips.ts'
 import type { Changes, Pose } from '../../../library/rig.ts'
 import { type Talk, talk } from '../../../library/talk.ts'
-import { farArm, farHand, nearHand } from '../arms.ts'
+import { farArm, farHand, nearHand, openHand } from '../arms.ts'
 import { type Looks, looking, speaking } from '../expression.ts'
 import { inDress, inTrousers, upright } from '../figure.ts'
 
@@ -26,8 +26,8 @@ const saysAbove = (line: number, x: number, y: number, frames?: [number, number,
 const cheers: Pose = { ...nearHand(88, 44), ...farHand(-92, 44), head: { turn: 5 }, body: { y: -2 } }
 const higher: Pose = { ...nearHand(90, 20), ...farHand(-94, 18), head: { turn: 1, y: 1 }, body: { y: -6 } }
 /** One hand waves. */
-const waving: Pose = { ...farHand(-88, 34, 160), head: { turn: 4 }, body: { y: -1.2 } }
-const waves: Pose = { ...farHand(-96, 30, 115), head: { turn: 2, y: 1 } }
+const waving: Pose = { ...farHand(-86, 26), head: { turn: 4 }, body: { y: -1.2 } }
+const waves: Pose = { ...farHand(-104, 36), head: { turn: 2, y: 1 } }
 
 /** She blinks as she turns to somebody and as she turns back. */
 const toSomebody = (turned: number, leaves: number, back: number): Looks => ({
@@ -103,10 +103,11 @@ export const talks: Clips = {
     joints: upright,
     pose: waving,
     gesture: waves,
+    pace: 9,
     frames: [7, 32, 39],
     lips: [12, 31],
     says: saysAbove(7, 20.5, -224.8, [4, 11, 32, 39]),
-    changes: hands(4, 37, 0, 7),
+    changes: openHand('farHand', 4, 37),
     scripts: { 11: (_, story) => story.play('PomsyHi') },
     next(_, story) {
       story.ask('boy', 'normal')

@@ -1,0 +1,109 @@
+import { describe, expect, test } from 'vitest'
+import { Rehearsal, type Setting } from '../../../library/rehearsal.ts'
+import type { Counter } from '../../../library/turns.ts'
+import { pomsyAtTent, thrownBall } from '../../../props/places.ts'
+import type { Clip } from '../../../stage/clip.ts'
+
+/** What the clip does last, on one frame: everybody whom it sends somewhere, and the wish that it shows. */
+const ending = ({ log }: Rehearsal) => {
+  const last = log[log.length - 1].split(' ')[0]
+  return log.filter((line) => line.startsWith(`${last} `)).map((line) => line.slice(last.length + 1))
+}
+
+const atGod: Setting = { role: 'godpomsy', baby: 'godpomsy' }
+const onElephant: Setting = { role: 'elephant', baby: 'eatpomsy' }
+
+describe('what Pomsy counts, and how it ends', () => {
+  test.each<[clip: string, counter: Counter, turns: number, ends: string[], setting?: Setting]>([
+    ['Babystnd34talkcopy', 'talkCount', 4, ['LaughSound', 'pomsy laugh']],
+    ['Babystnd34God', 'talkCount', 2, ['wish h_pomsy', 'pomsy turnnormal']],
+    ['Babystnd34laughtree', 'laughCount', 4, ['hand 6', 'pomsy normal']],
+    ['Babystnd34laugh', 'laughCount', 4, ['pomsy godtalk']],
+    ['Babystnd34Godlaugh', 'laughCount', 4, ['godboy normal', 'godpomsy herethere'], atGod],
+    ['Babystnd34onlytensecopy', 'tenseCount', 2, ['pomsy runpomsy']],
+    ['Babystnd34reptilehit', 'hitCount', 3, ['reptile 1', 'reptile.runreptile choo', 'pomsy sticknormal']],
+    ['Babystnd34Godthanku', 'moveCount1', 3, ['godpomsy dance'], atGod],
+    [
+      'Babystnd34GodDance',
+      'danceCount1',
+      3,
+      ['LaughSound', 'BoyLaugh', 'godboy laugh', 'godpomsy laugh'],
+      { ...atGod, others: { dressdad: 'lookkids' } },
+    ],
+    [
+      'Babystnd34newdressbye',
+      'byeCount',
+      4,
+      ['foodmom normal', 'eatdad normal', 'wish of others h_elephant1', 'ElephantSound', 'elephant dognormal'],
+      onElephant,
+    ],
+  ])('%s, %s: %i turns', (clip, counter, turns, ends, setting) => {
+    const whole = new Rehearsal(clip, setting).toEnd()
+    expect(whole.turns).toBe(turns)
+    expect(ending(whole)).toEqual(ends)
+    // Who enters with a count left by somebody else goes on sooner.
+    const late = new Rehearsal(clip, { ...setting, memory: { [counter]: turns - 1 } }).toEnd()
+    expect(late.turns).toBe(1)
+    // The waves alone stay counted: no fifth one may begin.
+    if (counter !== 'byeCount') expect([whole.story[counter], late.story[counter]]).toEqual([0, 0])
+  })
+})
+
+test.each<[clip: string, ends: string[], setting?: Setting]>([
+  ['Babystnd34ok', ['wish h_ball', 'pomsy normal']],
+  ['Babystnd34ballthrough', ['ball1 0', 'dog1 pickball', 'pomsy normal']],
+  ['Babystnd34pickball', ['DogHappy', 'playdog jump', 'pomsy ballplay']],
+  ['Babystnd34ballfastthrough', ['playdog runjungle', 'pomsy normal']],
+  ['Babystnd34aunty', ['boy normal', 'foodmom hii', 'pomsy lookup']],
+  ['Babystnd34Yes', ['hand 2', 'pomsy normal']],
+  ['Babystnd34dadyes', ['wish h_bathroom', 'pomsy normal']],
+  ['Babystnd34dancelipsing', ['wish h_drum', 'pomsy normal']],
+  ['Babystnd34lookReptilescared', ['wish h_stick', 'pomsy lookstick']],
+  ['Babystnd34Godlookht', ['wish h_cherry', 'godpomsy normal'], atGod],
+  ['Babystnd34cherriestake', ['pomsy lookup']],
+])('%s plays once and ends with %j', (clip, ends, setting) => {
+  const whole = new Rehearsal(clip, setting).toEnd()
+  expect([whole.turns, ending(whole), whole.loops]).toEqual([1, ends, []])
+})
+
+test.each(['Babystnd34talkcopy', 'Babystnd34Yes', 'Babystnd34God'])('%s babbles in one breath, and not without her', (clip) => {
+  const whole = new Rehearsal(clip).toEnd()
+  expect(whole.log.filter((line) => line.endsWith('TalkSound'))).toHaveLength(1)
+  expect(whole.loops).not.toContain('TalkSound')
+  const left = new Rehearsal(clip).ticks(20)
+  expect(left.loops).toEqual(['TalkSound'])
+  expect(left.interrupt().loops).toEqual([])
+})
+
+test('at the god she dances until the father comes to watch', () => {
+  const dance = new Rehearsal('Babystnd34GodDance', atGod).ticks(130)
+  expect([dance.turns, dance.log]).toEqual([7, []])
+  dance.story.ask('dressdad', 'lookkids')
+  expect(ending(dance.toEnd())).toContain('godpomsy laugh')
+  expect([dance.turns, dance.story.danceCount1]).toEqual([7, 0])
+})
+
+test('at the drums she dances on while the food comes, after as many turns as the boy has left her', () => {
+  const dance = new Rehearsal('Babystnd34Bdance', { role: 'drumpomsy', memory: { danceCount: 1 } })
+  expect(dance.ticks(40).log).toEqual([])
+  expect(dance.ticks(15).log).toEqual(['24 foodmom comewithfood'])
+  expect([dance.clip.playing, dance.story.danceCount]).toEqual([true, 3])
+})
+
+test('her fourth laugh calls the lizard, and she laughs on', () => {
+  const laugh = new Rehearsal('Babystnd34laughlookboycopy').ticks(60)
+  expect([laugh.log, laugh.turns, laugh.story.laughCount]).toEqual([['12 reptile 1'], 5, 1])
+})
+
+test('the ball that she throws comes to rest where the dog will find it', () => {
+  const { stage } = new Rehearsal('Babystnd34normal')
+  const pomsy = stage.make('Mc_Babystnd34_L')
+  Object.assign(stage.root.add(pomsy), { x: pomsyAtTent.x, y: pomsyAtTent.y, scaleX: -0.467, scaleY: 0.467 })
+  stage.tick()
+  pomsy.goto('throwball')
+  for (let tick = 0; tick < 30; tick++) stage.tick()
+  const throwing = pomsy.things.find((thing) => thing?.shown && thing.layer?.show === 'Babystnd34ballthrough') as Clip
+  const ball = throwing.things.find((thing) => thing?.layer?.show === 'ball1')!
+  const { x, y } = ball.toStage(0, 0)
+  expect([x, y].map(Math.round)).toEqual([thrownBall.x, thrownBall.y].map((v) => Math.round(v!)))
+})

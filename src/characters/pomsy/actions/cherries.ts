@@ -1,0 +1,79 @@
+// Pomsy looks about for something sweet, reaches for the cherries, and at the end of the visit waves goodbye.
+import { hang } from '../../../library/bubble.ts'
+import type { Clips } from '../../../library/clips.ts'
+import { over, play } from '../../../library/rig.ts'
+import { atLast, count } from '../../../library/turns.ts'
+import { farArm, farHand, nearHand, openHand } from '../arms.ts'
+import { looking } from '../expression.ts'
+import { inDress, inTrousers, upright } from '../figure.ts'
+
+export const cherriesAndGoodbye: Clips = {
+  Babystnd34Godlookht: play(
+    looking(inTrousers({ hair: 'bhair01copy', mouth: 1 }), { 0: 'watching', 9: 'toMother' }),
+    upright,
+    {
+      0: {},
+      5: { head: { turn: -4, x: -3 }, body: { turn: -1, y: -1.5 }, farShoulder: 4 },
+      12: { head: { turn: 4.5, x: 4, y: 1 }, body: { turn: 1, y: -2.5 }, nearShoulder: -5, nearElbow: -6 },
+      18: {},
+    },
+    {
+      scripts: {
+        18: atLast((_, story) => {
+          hang(story, 'hint', 420, 135)
+          story.showHint('h_cherry')
+          story.responseTime = 0
+          story.currentBaby?.goto('normal')
+        }),
+      },
+    },
+  ),
+
+  Babystnd34cherriestake: play(
+    farArm(inTrousers({ look: 'aside', mouth: 1 }), [6, 18], 23),
+    upright,
+    {
+      0: {},
+      3: { farShoulder: -4, head: { turn: 2 }, body: { turn: 1.5, y: 1 } },
+      11: { ...farHand(-112, 58), nearShoulder: 8, head: { turn: -4, x: -6 }, body: { turn: -6, x: -3 } },
+      14: { ...farHand(-108, 64), nearShoulder: 7, head: { turn: -3, x: -5 }, body: { turn: -5, x: -2 } },
+      22: {},
+    },
+    {
+      changes: { farHand: { 6: { frame: 7 }, 19: { frame: 14 } } },
+      scripts: {
+        11: (_, story) => story.ask('dressdad', 'dont'),
+        22: atLast((_, story) => story.currentBaby?.goto('lookup')),
+      },
+    },
+  ),
+
+  /** From the elephant's back. */
+  Babystnd34newdressbye: play(
+    over(inDress({ mouth: 1 }), 'nearHand', 'nearForearm'),
+    upright,
+    {
+      0: { ...nearHand(88, 24), head: 0 },
+      4: { ...nearHand(104, 34), head: 2 },
+      8: { ...nearHand(86, 20), head: { turn: 4.5, x: 2 }, body: { turn: 1, y: -2 } },
+      12: { ...nearHand(104, 34), head: 2 },
+      16: { ...nearHand(88, 24), head: 0 },
+    },
+    {
+      changes: openHand('nearHand', 0),
+      scripts: {
+        0: count('byeCount'),
+        16(clip, story) {
+          // Not one wave more: on the fourth the elephant takes her home.
+          if (story.byeCount !== 4) return clip.playFrom(0)
+          clip.stop()
+          story.ask('foodmom', 'normal')
+          story.ask('eatdad', 'normal')
+          story.showPHint('h_elephant1')
+          story.play('ElephantSound')
+          story.ask('elephant', 'dognormal')
+        },
+      },
+    },
+  ),
+}
