@@ -113,6 +113,7 @@ const headParts = ['leftEye', 'rightEye', 'hair', 'mouth', 'face']
 const nearArm = ['nearHand', 'nearForearm', 'nearUpperArm']
 const arms: Joints = {
   ...limb(['nearUpperArm', 'nearForearm', 'nearHand'], ['nearShoulder', 'nearElbow', 'nearWrist']),
+  nearWrist: { at: 'nearHand', moves: ['nearHand', 'stick'] },
   ...limb(['farUpperArm', 'farForearm', 'farHand'], ['farShoulder', 'farElbow', 'farWrist']),
 }
 /** Where she bends: her head about the neck, her body about the waist, arms in their joints. Her lips stretch and shrink. */

@@ -1,6 +1,5 @@
 // Standing Pomsy with a stick in her fist.
-import type { Figure, Joints } from '../../library/rig.ts'
-import { upright } from './figure.ts'
+import type { Figure } from '../../library/rig.ts'
 
 const grip = 22.6
 const turned = ([kx, ky]: [number, number]): [number, number] => [kx + grip, ky + grip]
@@ -21,5 +20,3 @@ export function withStick(figure: Figure): Figure {
     ...some(at),
   }
 }
-/** It goes where her hand goes. */
-export const stickInHand: Joints = { ...upright, nearWrist: { ...upright.nearWrist, moves: ['nearHand', 'stick'] } }

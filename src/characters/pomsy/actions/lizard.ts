@@ -5,7 +5,7 @@ import { after, atLast, count } from '../../../library/turns.ts'
 import { farArm, farHand, nearHand } from '../arms.ts'
 import { looking } from '../expression.ts'
 import { inTrousers, upright } from '../figure.ts'
-import { stickInHand, withStick } from '../stick.ts'
+import { withStick } from '../stick.ts'
 
 const hair = 'bhair01copy'
 
@@ -56,7 +56,7 @@ export const lizard: Clips = {
   /** One blow. */
   Babystnd34reptilehit: play(
     over(withStick(inTrousers({ hair, look: 'downWorried', mouth: 4 })), 'nearHand', 'stick', 'nearForearm'),
-    stickInHand,
+    upright,
     {
       0: {},
       4: { nearShoulder: 85, nearElbow: 10, nearWrist: -20, farShoulder: 8, head: { turn: 4, x: 3 }, body: { turn: 3, y: -4 } },
