@@ -1,8 +1,10 @@
 import type { Clips } from '../../library/clips.ts'
 import { actions } from './actions/index.ts'
+import { carried } from './carried.ts'
 import { eyes } from './eyes.ts'
 import { face } from './face.ts'
+import { running } from './running.ts'
 import { waiting } from './waiting/index.ts'
 import { wrappers } from './wrappers.ts'
 
-export const pomsy: Clips[] = [eyes, face, ...waiting, wrappers, ...actions]
+export const pomsy: Clips[] = [eyes, face, ...waiting, carried, running, wrappers, ...actions]

@@ -14,10 +14,10 @@ const sways = {
     body: { y: -1 },
     nearShoulder: -5,
     nearElbow: { turn: -17, x: 5 },
-    nearWrist: { turn: -45, x: -2 },
+    nearWrist: { turn: -45, x: 3, y: 5 },
     farShoulder: 8,
     farElbow: 23,
-    farWrist: 43,
+    farWrist: { turn: 43, x: -2 },
   },
   clapping: {
     head: { turn: 4.2, x: 3.2, y: -1.8 },

@@ -32,7 +32,6 @@ export const atTheBath: Clips = {
   Babystnd34Bnormaleyeclose: mood('normal', [11, 12], { ...dressed, ...wet, eyes: 8 }),
   Babystnd34Bnormalcopy: mood('normal', [11, 12], { ...dressed, ...wet }),
   Babystnd34Blaughcopy: mood('laugh', [6, 6], { ...dressed, ...wet }),
-  // Coming out, and at home in the end.
-  Babystnd34Bcome: play(inDress(tousled), upright, { 0: {} }),
+  // At home in the end.
   Babystnd34Bwelcome: play(welcoming(), kneeling, sway(8, 8, { head: { turn: 3, y: -0.5 }, body: { y: -1.6 } })),
 }

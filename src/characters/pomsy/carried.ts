@@ -1,0 +1,54 @@
+// Pomsy on her way: as the player carries her from place to place, and as she comes out of the bath by herself.
+import type { Clips } from '../../library/clips.ts'
+import { type Figure, play } from '../../library/rig.ts'
+import { atLast } from '../../library/turns.ts'
+import type { Definition, Layer } from '../../stage/definition.ts'
+import type { Place } from '../../stage/place.ts'
+import { inDress, inHand, inTrousers, upright } from './figure.ts'
+import { tousled } from './moods.ts'
+
+/** She holds still, but she blinks. */
+const still = (figure: Figure): Definition => play(figure, upright, { 0: {} })
+
+const small: Place = { x: 2, y: -10.6, scale: 0.5455 }
+const smallTurned: Place = { x: -2, y: -10.6, scale: [-0.5455, 0.5455] }
+const rattle: Layer = { show: '_227', x: -17.6, y: 134, scale: 0.557, turn: -38.1 }
+/** In the village: from the hut, the drums, the shrine, the bath and the table. */
+const inTheVillage: [figure: Figure, place: Place][] = [
+  [inTrousers(tousled), smallTurned],
+  [inDress(), small],
+  [inTrousers(), small],
+  [inDress(tousled), smallTurned],
+  [inHand(inDress(), rattle), small],
+]
+
+export const carried: Clips = {
+  Babystnd34_pp: still(inTrousers()),
+  Baby_p: { layers: [{ show: still(inTrousers(tousled)), x: 3.5, y: -19.2, scale: 0.982 }] },
+  babypomsy_p: {
+    scripts: { 0: (clip) => clip.stop() },
+    layers: inTheVillage.map(([figure, place], frame) => ({ show: still(figure), ...place, on: frame })),
+  },
+
+  Babystnd34Bcome: still(inDress(tousled)),
+  babystndcome: {
+    scripts: {
+      7: atLast((_, story) => {
+        story.currentBaby = story.find('dresspomsy')
+        story.currentBaby?.goto('dancetalk')
+        story.ask('drumpomsy', 'blank')
+      }),
+    },
+    layers: [
+      { show: 'Babystnd34Bcome', x: 3.8, y: -21.2, on: [0, 6], keys: { 6: { x: -345.6, y: 17.9, scale: 1.22 } } },
+      {
+        show: 'shadow000',
+        x: -21.9,
+        y: 208.8,
+        scale: [1.016, 1.318],
+        on: [0, 6],
+        keys: { 6: { x: -376.9, y: 297.7, scale: [1.24, 1.6] } },
+      },
+    ],
+  },
+}
