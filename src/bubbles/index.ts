@@ -1,4 +1,16 @@
 // Every family of clips in this folder.
 import type { Clips } from '../library/clips.ts'
+import { bubble } from './bubble.ts'
+import { lines } from './lines.ts'
 
-export const bubbles: Clips[] = []
+export const bubbles: Clips[] = [
+  {
+    texbpomsy: () =>
+      bubble(lines.texbpomsy, { labels: { darkdiag: 3, makefire: 14, monkey: 16 }, scripts: { 0: (clip) => clip.stop() } }),
+    texbboy: () => bubble(lines.texbboy, { flipped: true }),
+    texboymom: () => bubble(lines.texboymom),
+    texboydad: () => bubble(lines.texboydad),
+    texbmom: () => bubble(lines.texbmom),
+    texbmomdcopy: () => bubble(lines.texbmomdcopy),
+  },
+]

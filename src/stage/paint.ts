@@ -147,9 +147,12 @@ export class Painter {
   }
 
   private drawKept(thing: Node, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
+    const [seen, finest] = [Math.sqrt(Math.abs(a * d - b * c)), 2 * this.density]
     let kept = this.kept.get(thing)
-    if (!kept || kept.at !== this.density) {
-      const made = this.keep(thing, Math.min(2 * this.density, Math.max(0.1, Math.sqrt(Math.abs(a * d - b * c)))))
+    // One that grows is drawn anew now and then, with something to spare.
+    const outgrown = !!kept && seen > kept.density && kept.density < finest
+    if (!kept || kept.at !== this.density || outgrown) {
+      const made = this.keep(thing, Math.min(finest, Math.max(0.1, outgrown ? seen * 1.4 : seen)))
       if (!made) return
       this.kept.set(thing, (kept = made))
     }

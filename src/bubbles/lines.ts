@@ -1,0 +1,80 @@
+// What everybody says, line by line. Rows are split by /.
+import type { Speech } from '../library/speech.ts'
+
+export type Line = {
+  words: string
+  /** Is only shown in a clip that is turned round, and lettered so that it reads the right way there. */
+  mirrored?: true
+  /** How high its capitals are, where the bubble has little room. */
+  size?: number
+  /** Where the tip of the bubble's tail lies, when not where the others have it. */
+  tail?: [x: number, y: number]
+}
+const turned = (words: string, more?: Partial<Line>): Line => ({ words, mirrored: true, ...more })
+
+/** An empty line shows nothing. */
+export const lines: Record<Speech['bubble'], (Line | string)[]> = {
+  texbpomsy: [
+    { words: "Mummy, I'm very / hungry! Can we have / food?", size: 27, tail: [-165, 62] },
+    "No, I don't feel sleepy! / Play with me!",
+    { words: 'OK', size: 36 },
+    { words: 'It is so dark! How do / I search for Dabbo now?', size: 24, tail: [-160, 65] },
+    'Help me, please!',
+    'Hi, I am Pomsy',
+    { words: 'I went to look for / my puppy and I lost the way to / our cosy tent.', size: 22, tail: [-175, 65] },
+    turned('Hi', { size: 36 }),
+    turned('Yes, I am / very hungry'),
+    'I also want to / say my prayer.',
+    turned('OK', { size: 36 }),
+    turned('Wow...', { size: 34 }),
+    turned('Your food is so / yummy'),
+    turned('Thank you very much'),
+    'Daddy used stones to make / fire!',
+    { words: 'Hey Dabbo, / come play with me!', size: 27, tail: [-225, -5] },
+    turned('Yay! Here / comes Monkey too!'),
+    turned('Hi Dabbo! / I found you!'),
+    'Thanks Monkey',
+  ],
+  texbboy: [
+    { words: 'Hey, who are you? / What are you doing here?', size: 21 },
+    { words: "Don't worry! Let / me help you find the tent / again.", size: 21 },
+    { words: 'Come with me to my hut. / The puppy is there!', size: 21 },
+    turned('Mum, I found Pomsy / alone in the dark jungle!'),
+    turned('I am going to say the / prayer before we eat.'),
+    'Oh hi!',
+    "Let's go and / find your parents",
+    'Hi Mum',
+  ],
+  texboymom: [
+    'Oh no, poor girl! / You are safe with us. Are / you hungry, dear?',
+    '',
+    '',
+    'Come here, Pomsy! / Dinner time!',
+    turned('You are welcome!'),
+    '',
+    '',
+    '',
+    'Oh, hello!',
+  ],
+  texboydad: [
+    { words: 'No, Pomsy! Please do not / eat those yet.', size: 25 },
+    { words: 'Have a bath first, and / then you can eat.', size: 25 },
+    '',
+    "I'll call my elephant!",
+    '',
+    'Bye, kids!',
+  ],
+  texbmom: [
+    'Sure! / The soup is ready!',
+    "What a lovely long day! / I'm sleepy.",
+    { words: 'OK', size: 36 },
+    '',
+    'Brrr, the wind is so cold! / Pomsy is shaking! / Please get her a jacket.',
+    'I will go to bed now. / Will you look after Pomsy / tonight?',
+  ],
+  texbmomdcopy: [
+    { words: 'Yes! Pomsy and I can / play some games!', tail: [-190, 50] },
+    '',
+    { words: 'You can play with your ball, / but stay by the tent!', size: 24, tail: [-190, 50] },
+  ],
+}
