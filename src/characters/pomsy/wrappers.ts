@@ -32,7 +32,7 @@ export const wrappers: Clips = {
       happy: plain(),
       clap: mood('clapSND', 'Babystnd34claping'),
       sayok: quiet('Babystnd34ok'),
-      ballplay: quiet('Babystnd34ballplay'),
+      ballplay: quiet('Babystnd34ballplay', { name: 'toss' }),
       throwball: quiet('Babystnd34ballthrough'),
       'normal ball': plain(),
       takeball: quiet('Babystnd34pickball'),

@@ -2,7 +2,8 @@ import { describe, expect, test } from 'vitest'
 import { Rehearsal, type Setting } from '../../../library/rehearsal.ts'
 import type { Counter } from '../../../library/turns.ts'
 import { pomsyAtTent, thrownBall } from '../../../props/places.ts'
-import type { Clip } from '../../../stage/clip.ts'
+import { Clip } from '../../../stage/clip.ts'
+import type { Node } from '../../../stage/node.ts'
 
 /** What the clip does last, on one frame: everybody whom it sends somewhere, and the wish that it shows. */
 const ending = ({ log }: Rehearsal) => {
@@ -95,15 +96,39 @@ test('her fourth laugh calls the lizard, and she laughs on', () => {
   expect([laugh.log, laugh.turns, laugh.story.laughCount]).toEqual([['12 reptile 1'], 5, 1])
 })
 
-test('the ball that she throws comes to rest where the dog will find it', () => {
-  const { stage } = new Rehearsal('Babystnd34normal')
-  const pomsy = stage.make('Mc_Babystnd34_L')
-  Object.assign(stage.root.add(pomsy), { x: pomsyAtTent.x, y: pomsyAtTent.y, scaleX: -0.467, scaleY: 0.467 })
-  stage.tick()
-  pomsy.goto('throwball')
-  for (let tick = 0; tick < 30; tick++) stage.tick()
-  const throwing = pomsy.things.find((thing) => thing?.shown && thing.layer?.show === 'Babystnd34ballthrough') as Clip
-  const ball = throwing.things.find((thing) => thing?.layer?.show === 'ball1')!
-  const { x, y } = ball.toStage(0, 0)
-  expect([x, y].map(Math.round)).toEqual([thrownBall.x, thrownBall.y].map((v) => Math.round(v!)))
+describe('her ball', () => {
+  /** Where the balls are that can be seen now. */
+  const balls = (thing?: Node): { x: number; y: number }[] => {
+    if (!thing?.shown) return []
+    if (/^ball1/.test(String(thing.layer?.show))) return [thing.toStage(0, 0)]
+    return thing instanceof Clip ? thing.things.flatMap(balls) : []
+  }
+  const game = () => {
+    const rehearsal = new Rehearsal('Mc_Babystnd34_L').ticks()
+    const { clip } = rehearsal
+    Object.assign(clip.holder!, { x: pomsyAtTent.x, y: pomsyAtTent.y, scaleX: -0.467, scaleY: 0.467 })
+    clip.goto('ballplay')
+    return rehearsal
+  }
+
+  test.each(['throwball', 'throwfastball'])('is one ball that never jumps, whenever she is asked for %s', (label) => {
+    for (let tossed = 0; tossed < 35; tossed++) {
+      const rehearsal = game().ticks(1 + tossed)
+      let [before] = balls(rehearsal.clip)
+      rehearsal.clip.goto(label)
+      for (let tick = 0; tick < 40; tick++) {
+        const [ball, ...others] = balls(rehearsal.ticks().clip)
+        const leap = Math.hypot(ball.x - before.x, ball.y - before.y)
+        expect({ tossed, tick, leap, others }).toEqual({ tossed, tick, leap: Math.min(leap, 60), others: [] })
+        before = ball
+      }
+    }
+  })
+
+  test('comes to rest where the dog will find it', () => {
+    const rehearsal = game().ticks()
+    rehearsal.clip.goto('throwball')
+    const [{ x, y }] = balls(rehearsal.ticks(30).clip)
+    expect([Math.round(x), Math.round(y)]).toEqual([Math.round(thrownBall.x!), Math.round(thrownBall.y!)])
+  })
 })

@@ -3,7 +3,8 @@ import type { Clips } from '../../../library/clips.ts'
 import { type Changes, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
 import { pomsyAtTent, seenFrom, thrownBall } from '../../../props/places.ts'
-import type { Definition, Key, Layer, Script } from '../../../stage/definition.ts'
+import type { Clip } from '../../../stage/clip.ts'
+import type { Definition, Frames, Key, Layer, Script } from '../../../stage/definition.ts'
 import { farArm, farHand, nearHand } from '../arms.ts'
 import { type Looks, looking } from '../expression.ts'
 import { inTrousers, upright } from '../figure.ts'
@@ -44,7 +45,7 @@ function playing(
   looks: Looks,
   poses: Poses,
   balls: Layer[],
-  { scripts, changes, front }: { scripts: Record<number, Script>; changes?: Changes; front?: [number, number] },
+  { scripts, changes, front }: { scripts?: Record<number, Script>; changes?: Changes; front?: [number, number] } = {},
 ): Definition {
   const frames = 1 + Math.max(...Object.keys(poses).map(Number))
   const figure = farArm(looking(inTrousers({ mouth: 1 }), looks), front ?? [0, frames - 1], frames)
@@ -85,65 +86,94 @@ const throws = (lowers: number): { changes: Changes; front: [number, number] } =
 /** Where the thrown ball lies, as she sees it. */
 const landed = seenFrom(thrownBall, pomsyAtTent, at)
 
-export const ballGame: Clips = {
-  Babystnd34ballplay: playing(
-    { 0: ['ahead', 10], 3: ['up', 10], 16: ['downAside', 10], 24: ['ahead', 2] },
-    {
-      0: holding,
-      4: { ...nearHand(-8, 44, -40), ...farHand(-68, 56, -150), head: { turn: 4, y: 1 }, body: { y: -5, scale: [1, 1.03] } },
-      10: { ...nearHand(-16, 68, 0), ...farHand(-64, 78, -120), head: { turn: 7, y: 2 }, body: { y: -2 } },
-      16: { ...nearHand(-26, 56, 0), ...farHand(-62, 66, -130), head: { turn: 2 }, body: { y: -3 } },
-      20: { ...nearHand(-14, 92, 14), ...farHand(-46, 98, -106), head: { turn: -2, y: 2 }, body: { y: 3 } },
-      26: holding,
-      34: holding,
-    },
-    [
-      ball({
-        10: { x: -47.2, y: -243.7, turn: 120, ease: 1 },
-        17: { x: -57.6, y: 43.2, turn: 300, ease: -1 },
-        23: { ...held, turn: 321 },
-      }),
-    ],
-    {
-      scripts: {
-        1: bounce,
-        23: silent,
-        34(_, story) {
-          if (story.find('bonedog')?.label !== 'blank') story.ask('bonedog', 'nearpomsy')
-        },
-      },
-    },
-  ),
+/** Up and down again; from this frame on she has it. */
+const caught = 23
+const toss = playing(
+  { 0: ['ahead', 10], 3: ['up', 10], 16: ['downAside', 10], 24: ['ahead', 2] },
+  {
+    0: holding,
+    4: { ...nearHand(-8, 44, -40), ...farHand(-68, 56, -150), head: { turn: 4, y: 1 }, body: { y: -5, scale: [1, 1.03] } },
+    10: { ...nearHand(-16, 68, 0), ...farHand(-64, 78, -120), head: { turn: 7, y: 2 }, body: { y: -2 } },
+    16: { ...nearHand(-26, 56, 0), ...farHand(-62, 66, -130), head: { turn: 2 }, body: { y: -3 } },
+    20: { ...nearHand(-14, 92, 14), ...farHand(-46, 98, -106), head: { turn: -2, y: 2 }, body: { y: 3 } },
+    26: holding,
+    34: holding,
+  },
+  [
+    ball({
+      10: { x: -47.2, y: -243.7, turn: 120, ease: 1 },
+      17: { x: -57.6, y: 43.2, turn: 300, ease: -1 },
+      [caught]: { ...held, turn: 321 },
+    }),
+  ],
+)
 
-  Babystnd34ballthrough: playing(
-    { 0: ['ahead', 10], 5: ['aside', 10], 35: ['aside', 3], 42: ['ahead', 0] },
-    throwing(1, 35),
-    [
-      ball(
-        flight([
-          [0, held.x, held.y],
-          [4, -57.5, 47.8],
-          [12, -376.3, 180.2, 1.5, 26],
-          [19, -499.4, 216.4, 1.6, 30],
-          [27, landed.x!, landed.y!, 1.7, 8],
-        ]),
-        [0, 26],
-      ),
-      { show: 'ball1', frame: 0, ...landed, on: [27, 42] },
+/** A throw may be asked for while the ball is in the air: then she catches it first, on one more frame at the end. */
+function onceCaught(told: Definition): Definition {
+  const extra = told.frames!
+  const catching: Definition = { ...toss, scripts: { [caught]: ({ holder }) => (holder as Clip).playFrom(1) } }
+  return {
+    ...told,
+    frames: extra + 1,
+    layers: [
+      ...told.layers.map((layer) => ({ ...layer, on: layer.on ?? ([0, extra - 1] satisfies Frames) })),
+      { show: catching, name: 'catching', on: extra },
     ],
-    {
-      scripts: {
-        4: bounce,
-        35: silent,
-        42: atLast((_, story) => {
-          story.ask('ball1', 0)
-          story.ask('dog1', 'pickball')
-          story.responseTime = 0
-          story.currentBaby?.goto('normal')
-        }),
+    scripts: {
+      ...told.scripts,
+      0(clip) {
+        const tossed = (clip.holder as Clip).find?.('toss')?.frame ?? 0
+        if (tossed < 1 || tossed >= caught) return
+        clip.goto(extra)
+        clip.find('catching')!.playFrom(tossed)
       },
-      ...throws(35),
     },
+  }
+}
+
+export const ballGame: Clips = {
+  Babystnd34ballplay: {
+    ...toss,
+    scripts: {
+      1: bounce,
+      [caught]: silent,
+      34(_, story) {
+        if (story.find('bonedog')?.label !== 'blank') story.ask('bonedog', 'nearpomsy')
+      },
+    },
+  },
+
+  Babystnd34ballthrough: onceCaught(
+    playing(
+      { 0: ['ahead', 10], 5: ['aside', 10], 35: ['aside', 3], 42: ['ahead', 0] },
+      throwing(1, 35),
+      [
+        ball(
+          flight([
+            [0, held.x, held.y],
+            [4, -57.5, 47.8],
+            [12, -376.3, 180.2, 1.5, 26],
+            [19, -499.4, 216.4, 1.6, 30],
+            [27, landed.x!, landed.y!, 1.7, 8],
+          ]),
+          [0, 26],
+        ),
+        { show: 'ball1', frame: 0, ...landed, on: [27, 42] },
+      ],
+      {
+        scripts: {
+          4: bounce,
+          35: silent,
+          42: atLast((_, story) => {
+            story.ask('ball1', 0)
+            story.ask('dog1', 'pickball')
+            story.responseTime = 0
+            story.currentBaby?.goto('normal')
+          }),
+        },
+        ...throws(35),
+      },
+    ),
   ),
 
   Babystnd34pickball: playing(
@@ -177,33 +207,35 @@ export const ballGame: Clips = {
     },
   ),
 
-  Babystnd34ballfastthrough: playing(
-    { 0: ['ahead', 10], 5: ['beside', 10], 54: ['beside', 3], 61: ['ahead', 0] },
-    throwing(1.6, 54),
-    [
-      ball(
-        flight([
-          [0, -42.3, 58.4],
-          [4, -56.7, 46.8],
-          [10, -487.2, 121.8, 1.65, 113],
-          [22, -708.9, 74, 1.4, 90],
-          [34, -867, 38, 1.18, 60],
-          [46, -986.8, 13, 1.32, 36],
-        ]),
-        [0, 45],
-      ),
-    ],
-    {
-      scripts: {
-        4: bounce,
-        54: silent,
-        61: atLast((_, story) => {
-          story.ask('playdog', 'runjungle')
-          story.responseTime = 0
-          story.currentBaby?.goto('normal')
-        }),
+  Babystnd34ballfastthrough: onceCaught(
+    playing(
+      { 0: ['ahead', 10], 5: ['beside', 10], 54: ['beside', 3], 61: ['ahead', 0] },
+      throwing(1.6, 54),
+      [
+        ball(
+          flight([
+            [0, -42.3, 58.4],
+            [4, -56.7, 46.8],
+            [10, -487.2, 121.8, 1.65, 113],
+            [22, -708.9, 74, 1.4, 90],
+            [34, -867, 38, 1.18, 60],
+            [46, -986.8, 13, 1.32, 36],
+          ]),
+          [0, 45],
+        ),
+      ],
+      {
+        scripts: {
+          4: bounce,
+          54: silent,
+          61: atLast((_, story) => {
+            story.ask('playdog', 'runjungle')
+            story.responseTime = 0
+            story.currentBaby?.goto('normal')
+          }),
+        },
+        ...throws(54),
       },
-      ...throws(54),
-    },
+    ),
   ),
 }
