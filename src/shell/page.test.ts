@@ -1,0 +1,132 @@
+// What only a browser can show.
+import type { Page } from 'playwright-core'
+import { afterAll, afterEach, beforeAll, expect, test, vi } from 'vitest'
+import { type Opened, openChromium } from '../../tools/kit/chromium.ts'
+
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 })
+let chromium: Opened
+beforeAll(async () => void (chromium = await openChromium()))
+afterEach(() => chromium.closePages())
+afterAll(() => chromium?.close())
+
+const wide = { width: 800, height: 480 }
+const started = (page: Page) => page.waitForFunction(() => document.getElementById('preloader_pomsy')!.hidden)
+const text = (page: Page) => page.locator('#progress_count').textContent()
+const state = (page: Page) =>
+  page.evaluate(() => {
+    const rect = (id: string) => {
+      const { x, y, width, height } = document.getElementById(id)!.getBoundingClientRect()
+      return [x, y, width, height]
+    }
+    const seen = (id: string) => document.getElementById(id)!.checkVisibility({ visibilityProperty: true })
+    return { canvas: seen('canvas') && rect('canvas'), hint: seen('portraitHint') }
+  })
+/** How many of a grid of points aren't white. */
+const painted = (page: Page) =>
+  page.evaluate(() => {
+    const canvas = document.getElementById('canvas') as HTMLCanvasElement
+    const small = Object.assign(document.createElement('canvas'), { width: 40, height: 24 }).getContext('2d')!
+    small.drawImage(canvas, 0, 0, 40, 24)
+    return small.getImageData(0, 0, 40, 24).data.filter((value, i) => i % 4 === 0 && value < 250).length
+  })
+
+test('the percentage counts up to a painted stage', async () => {
+  const page = await chromium.open({ viewport: wide })
+  await page.addInitScript(() => {
+    const told = new Set<string>()
+    Object.assign(window, { told })
+    new MutationObserver(() => told.add(document.getElementById('progress_count')?.textContent ?? '')).observe(document, {
+      subtree: true,
+      childList: true,
+      characterData: true,
+    })
+  })
+  await page.goto(chromium.url)
+  await started(page)
+  const told = await page.evaluate(() => [...(window as unknown as { told: Set<string> }).told].filter(Boolean))
+  expect([told[0], told.at(-1)]).toEqual(['Loading...', '100%'])
+  expect(told.length).toBeGreaterThan(20)
+  expect(await painted(page)).toBeGreaterThan(50)
+})
+
+test('every window shows the stage, and only an upright one asks to be turned', async () => {
+  const page = await chromium.open({ viewport: { width: 390, height: 844 } })
+  await page.goto(chromium.url)
+  await started(page)
+  expect(await state(page)).toEqual({ canvas: false, hint: true })
+  // Resting on the lower edge, in the middle.
+  for (const [width, height, canvas] of [
+    [844, 390, [97, 0, 650, 390]],
+    [800, 800, [0, 320, 800, 480]],
+    [800, 801, false],
+    [1280, 720, [40, 0, 1200, 720]],
+  ] as const) {
+    await page.setViewportSize({ width, height })
+    await page.waitForTimeout(250)
+    expect([width, height, await state(page)]).toEqual([width, height, { canvas, hint: !canvas }])
+  }
+})
+
+test('a phone is filled to its edges', async () => {
+  const userAgent = 'Mozilla/5.0 (Linux; Android 13) Mobile'
+  const page = await chromium.open({ viewport: { width: 844, height: 390 }, deviceScaleFactor: 3, hasTouch: true, userAgent })
+  await page.goto(chromium.url)
+  await started(page)
+  expect(await state(page)).toEqual({ canvas: [0, 0, 844, 390], hint: false })
+  expect(await page.evaluate(() => (document.getElementById('canvas') as HTMLCanvasElement).width)).toBe(2532)
+})
+
+test('a hidden page is silent', async () => {
+  const page = await chromium.open({ viewport: wide })
+  await page.addInitScript(() => {
+    const connect = AudioNode.prototype.connect as (this: AudioNode, to: AudioNode) => AudioNode
+    AudioNode.prototype.connect = function (this: AudioNode, to: AudioNode) {
+      if (to === this.context.destination) {
+        const ear = new AnalyserNode(this.context, { fftSize: 8192 })
+        connect.call(this, ear)
+        Object.assign(window, { ear })
+      }
+      return connect.call(this, to)
+    } as typeof AudioNode.prototype.connect
+  })
+  const hears = () =>
+    page.evaluate(async () => {
+      const { ear } = window as unknown as { ear: AnalyserNode }
+      await new Promise((done) => setTimeout(done, 400))
+      const wave = new Float32Array(ear.fftSize)
+      ear.getFloatTimeDomainData(wave)
+      return ear.context.state === 'running' && Math.max(...wave) > 0.005
+    })
+  const hide = (hidden: boolean) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'hidden', { configurable: true, value })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }, hidden)
+  await page.goto(chromium.url)
+  await started(page)
+  await page.mouse.click(5, 5)
+  const heard = [await hears()]
+  await hide(true)
+  heard.push(await hears())
+  await hide(false)
+  heard.push(await hears())
+  expect(heard).toEqual([true, false, true])
+})
+
+test('without its library the page says so, and a tap tries again', async () => {
+  const page = await chromium.open({ viewport: wide })
+  await page.route('**/play-*.js', (route) => route.abort(), { times: 1 })
+  await page.goto(chromium.url)
+  await page.waitForFunction(() => /again/.test(document.getElementById('progress_count')!.textContent!))
+  await page.mouse.click(400, 240)
+  await started(page)
+  expect(await painted(page)).toBeGreaterThan(50)
+})
+
+test('what is missing is passed over', async () => {
+  const page = await chromium.open({ viewport: wide })
+  await page.route(/sounds\/W|images\/_/, (route) => route.fulfill({ status: 404 }))
+  await page.goto(chromium.url)
+  await started(page)
+  expect(await text(page)).toBe('100%')
+})

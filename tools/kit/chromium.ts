@@ -1,0 +1,44 @@
+// The game as a player opens it: built, served and shown by the Chromium of this machine.
+import { accessSync, constants, mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { delimiter, join } from 'node:path'
+import { type BrowserContextOptions, chromium, type Page } from 'playwright-core'
+import { build, preview } from 'vite'
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
+
+function found(): string {
+  const places = process.env['PATH']!.split(delimiter).flatMap((folder) => names.map((name) => join(folder, name)))
+  for (const place of places) {
+    try {
+      accessSync(place, constants.X_OK)
+      return place
+    } catch {}
+  }
+  throw new Error('no Chromium on this machine')
+}
+
+export type Opened = {
+  url: string
+  open(options?: BrowserContextOptions): Promise<Page>
+  closePages(): Promise<void>
+  close(): Promise<void>
+}
+
+export async function openChromium(): Promise<Opened> {
+  const outDir = mkdtempSync(join(tmpdir(), 'pomsy-'))
+  await build({ logLevel: 'error', build: { outDir, emptyOutDir: true } })
+  const server = await preview({ logLevel: 'error', build: { outDir }, preview: { port: 0, host: '127.0.0.1' } })
+  const browser = await chromium.launch({ executablePath: found(), args: ['--no-sandbox'] })
+  const url = server.resolvedUrls!.local[0]
+  return {
+    url,
+    open: async (options) => (await browser.newContext(options)).newPage(),
+    closePages: async () => void (await Promise.all(browser.contexts().map((context) => context.close()))),
+    async close() {
+      await browser.close()
+      await server.close()
+      rmSync(outDir, { recursive: true })
+    },
+  }
+}
