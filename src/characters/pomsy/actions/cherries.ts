@@ -1,6 +1,7 @@
 // Pomsy looks about for something sweet, reaches for the cherries, and at the end of the visit waves goodbye.
-import { hang } from '../../../library/bubble.ts'
+
 import type { Clips } from '../../../library/clips.ts'
+import { hang } from '../../../library/move.ts'
 import { over, play } from '../../../library/rig.ts'
 import { atLast, count } from '../../../library/turns.ts'
 import { farArm, farHand, nearHand, openHand } from '../arms.ts'

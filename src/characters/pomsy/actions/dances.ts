@@ -1,5 +1,6 @@
 // Pomsy gives thanks at the figure of the god, dances there, and later at the drums.
 import type { Clips } from '../../../library/clips.ts'
+import { put } from '../../../library/move.ts'
 import { type Changes, type Figure, type Joints, over, type Pose, play } from '../../../library/rig.ts'
 import { after, count } from '../../../library/turns.ts'
 import type { Definition, Script } from '../../../stage/definition.ts'
@@ -105,11 +106,7 @@ export const thanksAndDances: Clips = {
     },
     (clip, story) => {
       if (story.danceCount >= 3) {
-        const cook = story.find('cookmom')
-        if (cook) {
-          cook.visible = false
-          cook.x = -300
-        }
+        put(story, 'cookmom', { visible: false, x: -300 })
         story.ask('foodmom', 'comewithfood')
       }
       clip.playFrom(0)

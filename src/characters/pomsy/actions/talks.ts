@@ -1,6 +1,7 @@
 // Standing Pomsy says something: behind the tree in the jungle, and to everybody at the hut.
-import { hang } from '../../../library/bubble.ts'
+
 import type { Clips } from '../../../library/clips.ts'
+import { hang, put } from '../../../library/move.ts'
 import type { Changes, Pose } from '../../../library/rig.ts'
 import { type Talk, talk } from '../../../library/talk.ts'
 import { farArm, farHand, nearHand, openHand } from '../arms.ts'
@@ -92,7 +93,7 @@ export const talks: Clips = {
     lips: [7, 35],
     babble: { from: 7, to: 36, turns: 4 },
     next(_, story) {
-      story.find('diagBox')!.visible = false
+      put(story, 'diagBox', { visible: false })
       story.loop('laughSND', 'LaughSound')
       story.currentBaby?.goto('laugh')
     },

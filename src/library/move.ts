@@ -1,0 +1,15 @@
+// What scripts do to things of the level, besides sending them to a state. What the level doesn't have is passed over.
+import type { Clip } from '../stage/clip.ts'
+import type { Story } from '../story.ts'
+
+/** Puts something elsewhere, or hides it. */
+export function put(story: Story, name: string, to: Partial<Pick<Clip, 'x' | 'y' | 'visible'>>): void {
+  Object.assign(story.find(name) ?? {}, to)
+}
+
+/** Hangs the bubble of a wish elsewhere. It can turn over: its tail then points to the other side, or up. */
+export function hang(story: Story, bubble: 'hint' | 'phint', x: number, y: number, turns?: 'aside' | 'upside down'): void {
+  put(story, bubble, { x, y })
+  const it = story.find(bubble)
+  if (it && turns) it[turns === 'aside' ? 'scaleX' : 'scaleY'] *= -1
+}
