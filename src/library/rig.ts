@@ -72,7 +72,10 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
   const moverOf = (thing: string) => names.find((name) => joints[name].moves.includes(thing))
   const chainOf = (part: string): string[] => {
     const chain: string[] = []
-    for (let mover = moverOf(part); mover; mover = moverOf(mover)) chain.unshift(mover)
+    for (let mover = moverOf(part); mover; mover = moverOf(mover)) {
+      if (chain.includes(mover)) throw new Error(`the joint ${mover} hangs on itself; parts and joints need names of their own`)
+      chain.unshift(mover)
+    }
     return chain
   }
   const pivot = ({ at }: Joint): [number, number] => (typeof at === 'string' ? [figure[at]?.x ?? 0, figure[at]?.y ?? 0] : at)
