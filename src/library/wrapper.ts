@@ -6,6 +6,8 @@ import type { Handle } from '../story.ts'
 /** What a state shows; nothing where it is empty. */
 export type State = {
   show?: string
+  /** Goes on with the clip of the state with this label. */
+  like?: string
   /** Where this one lies, when not where the others do. */
   at?: Place
   /** Turned to the other side. */
@@ -52,9 +54,10 @@ export function wrapper({ at, states, above = [], below = [], whole }: Wrapper):
     ),
     layers: [
       ...above,
-      ...all.flatMap(([, { show, at: own = at, mirrored: turned, name }], frame): Layer[] =>
-        show ? [{ show, name, ...(turned ? mirrored(own) : own), on: frame }] : [],
-      ),
+      ...all.flatMap(([label, { show, at: own = at, mirrored: turned, name }]): Layer[] => {
+        const on = all.flatMap(([other, { like = other }], frame): [number, number][] => (like === label ? [[frame, frame]] : []))
+        return show ? [{ show, name, ...(turned ? mirrored(own) : own), on }] : []
+      }),
       ...below,
     ],
   }

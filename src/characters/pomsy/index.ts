@@ -1,5 +1,6 @@
 import type { Clips } from '../../library/clips.ts'
 import { actions } from './actions/index.ts'
+import { atTheCamp } from './camp/index.ts'
 import { carried } from './carried.ts'
 import { eyes } from './eyes.ts'
 import { face } from './face.ts'
@@ -7,4 +8,4 @@ import { running } from './running.ts'
 import { waiting } from './waiting/index.ts'
 import { wrappers } from './wrappers.ts'
 
-export const pomsy: Clips[] = [eyes, face, ...waiting, carried, running, wrappers, ...actions]
+export const pomsy: Clips[] = [eyes, face, ...waiting, carried, running, wrappers, ...atTheCamp, ...actions]

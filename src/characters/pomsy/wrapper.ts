@@ -6,12 +6,12 @@ const moodSounds = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'
 type MoodSound = (typeof moodSounds)[number]
 
 /** A state that begins in silence, but for the sound that belongs to it. */
-export const quiet = (show: string, more: State = {}, keeps?: MoodSound): State => ({
+export const quiet = (show?: string, more: State = {}, keeps?: MoodSound): State => ({
   show,
   stops: moodSounds.filter((sound) => sound !== keeps),
   ...more,
 })
 /** A state of a mood that has a sound. */
-export const mood = (keeps: MoodSound, show: string, more: State = {}): State => quiet(show, more, keeps)
+export const mood = (keeps: MoodSound, show?: string, more: State = {}): State => quiet(show, more, keeps)
 /** A state that leaves all sounds alone. */
 export const plain = (show?: string, more: State = {}): State => ({ show, ...more })

@@ -1,0 +1,68 @@
+// Pomsy on her mat at the camp, as the level holds her: a state for all she does there.
+import type { Clips } from '../../../library/clips.ts'
+import { hitArea, type State, wrapper } from '../../../library/wrapper.ts'
+import type { Place } from '../../../stage/place.ts'
+import { mood, plain, quiet } from '../wrapper.ts'
+
+/** Where her clips lie in it. */
+export const at: Place = { x: -11, y: -57.9 }
+
+/** She grows impatient by these labels; with the puppy in her lap by the order of the frames. */
+const states: Record<string, State> = {
+  normal: quiet('baby34sitting_normal'),
+  cry: plain('baby34sitting_Cry'),
+  laugh: mood('laughSND', 'baby34sittingHappy'),
+  watch: mood('watchSND', 'baby34sittingwacth'),
+  tense: mood('tensedSND', 'baby34sittingtensewacth'),
+  sobbing: mood('sobbingSND', 'baby34sittingsobbing'),
+  happy: plain('baby34sittinglaugh'),
+  Expnormaldog: quiet('baby34sitting_normaldog'),
+  Exptensedog: mood('tensedSND', 'baby34sittingtensewacthdog'),
+  Expsobbingdog: mood('sobbingSND', 'baby34sittingsobbingdog'),
+  doglaugh: mood('laughSND', 'baby34sittingHappydog'),
+  watchdog: mood('watchSND', 'baby34sittingwacthdog'),
+  'normal comb': plain(),
+  combing: quiet('baby34sitting_normalcombing'),
+  endcomb: plain(),
+  feelcold: quiet('baby34sitting_feelcold'),
+  holddog: quiet('baby34sitting_feelcoldloop'),
+  dogjump: quiet('baby34sitting_dogjump'),
+  cold: quiet('baby34sitting_feelcoldlooppomsy'),
+  normaljacket: quiet('baby34sitting_normaljaket'),
+  cryjacket: plain('baby34sitting_Cryjaket'),
+  laughjacket: mood('laughSND', 'baby34sittingHappyjaket'),
+  watchjacket: mood('watchSND', 'baby34sittingwacthjaket'),
+  tensejacket: mood('tensedSND', 'baby34sittingtensewacthjaket'),
+  sobbingjacket: mood('sobbingSND', 'baby34sittingsobbingjaket'),
+  lookbowl: quiet('baby34sitting_normaljaketlookbowl'),
+  'laugh jaket': plain(),
+  lookdad: quiet('baby34sitting_dadlook'),
+  momtalk: quiet('baby34sitting_momlooklips'),
+  lookmom: quiet('baby34sitting_normallookmom'),
+  drinksoup: quiet('baby34sitting_soupdrink'),
+  juice: quiet('baby34sitting_juice'),
+  sayno: quiet('baby34sitting_no'),
+  tensemood: mood('tensedSND', undefined, { like: 'tensejacket' }),
+  hurray: quiet('baby34sitting_hurray'),
+  think: quiet('baby34sitting_thinks'),
+  dadtalk: quiet('baby34sitting_dadtalk'),
+  blank: plain(),
+}
+
+export const wrappers: Clips = {
+  Mc_baby34sitting: wrapper({
+    at,
+    states,
+    above: [
+      {
+        ...hitArea('pomsyhit', { x: 4.1, y: -31.2, scale: [0.927, 1.166] }, [0, 36]),
+        // While she hugs the puppy it covers her lap only.
+        keys: {
+          16: { x: -13.4, y: 6.3, scale: [0.96, 0.6], jump: true },
+          17: { x: 4.1, y: -32, scale: [1.02, 1.26], jump: true },
+        },
+      },
+    ],
+    below: [{ show: 'shadow000', x: 11.9, y: 73, scale: [0.819, 0.959], on: [0, 36] }],
+  }),
+}
