@@ -34,19 +34,20 @@ export function friendlyCard(): Advertisements {
 function open(closed: () => void): HTMLElement {
   const card = element(
     'div',
-    `position:absolute; z-index:10000; inset:0; display:grid; place-content:center; justify-items:center; gap:2vh;
-    background:radial-gradient(#fffdf2, #ffe2a8); color:#6a3d1c; text-align:center;
-    font:min(6vh, 6vw) 'Chalkboard SE', 'Comic Sans MS', 'Comic Neue', cursive`,
+    `position:absolute; z-index:10000; inset:0; display:grid; place-content:center;
+    background:radial-gradient(#fffdf2, #ffe2a8); --size:min(80vh, 80vw)`,
   )
-  const picture = Object.assign(element('img', 'height:60vh; max-width:80vw; object-fit:contain'), {
-    src: 'preloader_pomsy.png',
-    alt: '',
-    draggable: false,
-  })
+  const picture = element('div', 'width:var(--size); aspect-ratio:16/15; background:url(preloader_pomsy.png) center/100%')
+  // On the ribbon of the picture.
+  const words = element(
+    'div',
+    'padding-top:calc(var(--size) * 0.75); text-align:center; color:#7a2e3a; font-size:calc(var(--size) * 0.055)',
+    'Back in a moment!',
+  )
   const close = element(
     'button',
     `position:absolute; top:3vmin; right:3vmin; width:52px; height:52px; border:0; border-radius:50%;
-    background:#6a3d1c; color:white; font:30px/1 sans-serif`,
+    background:#7a2e3a; color:white; font:30px/1 sans-serif`,
     '×',
     () => {
       card.remove()
@@ -54,13 +55,10 @@ function open(closed: () => void): HTMLElement {
     },
   )
   close.setAttribute('aria-label', 'Close')
-  card.append(picture, element('div', '', 'The story goes on in a moment!'), close)
+  picture.append(words)
+  card.append(picture, close)
   document.body.append(card)
-  picture.animate([{ transform: 'rotate(-2deg)' }, { transform: 'rotate(2deg)' }], {
-    duration: 900,
-    direction: 'alternate',
-    easing: 'ease-in-out',
-    iterations: Infinity,
-  })
+  const sway = [{ transform: 'rotate(-2deg)' }, { transform: 'rotate(2deg)' }]
+  picture.animate(sway, { duration: 900, direction: 'alternate', easing: 'ease-in-out', iterations: Infinity })
   return close
 }
