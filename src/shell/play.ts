@@ -1,9 +1,10 @@
 // The stage with the game on it: everything that has to wait for the library.
-import type { Page, Playable } from '../controller/page.ts'
+import type { Playable } from '../controller/page.ts'
 import { library } from '../library/index.ts'
 import { Buttons } from '../stage/buttons.ts'
 import { Painter } from '../stage/paint.ts'
 import { Stage } from '../stage/stage.ts'
+import type { Host } from './host.ts'
 import { Pace } from './pace.ts'
 import { opacity, workshop } from './pictures.ts'
 import { listen } from './pointers.ts'
@@ -14,7 +15,7 @@ import { visitor } from './visitor.ts'
 const longest = 100
 
 /** Makes the game and keeps it going. */
-export function play(canvas: HTMLCanvasElement, screen: Screen, _page: Page): Playable & { paint(): void } {
+export function play(canvas: HTMLCanvasElement, screen: Screen, host: Host): Playable & { paint(): void } {
   const stage = new Stage(library, opacity)
   // A story for children goes on.
   stage.time.mishap = (error) => console.error(error)
@@ -40,7 +41,7 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, _page: Page): Pl
       game.tick()
       buttons.tick()
     }
-    canvas.style.cursor = buttons.pointed ? 'pointer' : ''
+    host.point(buttons.pointed)
     if (ticks || stage.tweens.busy) paint()
   }
   requestAnimationFrame(frame)

@@ -33,9 +33,9 @@ function set(screen: Screen) {
   const events = {
     start,
     'app to the back': () => presence.appPaused(),
-    'app to the front': () => loudness.appResumed(),
+    'app to the front': () => presence.appResumed(),
     'page hidden': () => presence.pageHidden(),
-    'page shown': () => loudness.pageShown(),
+    'page shown': () => presence.pageShown(),
     upright: () => presence.turned(true),
     wide: () => presence.turned(false),
     tap: () => presence.tapped(),

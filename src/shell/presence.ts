@@ -18,9 +18,15 @@ export class Presence {
     this.loudness.appPaused()
     this.pause()
   }
+  appResumed(): void {
+    this.loudness.appResumed()
+  }
   pageHidden(): void {
     this.loudness.pageHidden()
     this.pause()
+  }
+  pageShown(): void {
+    this.loudness.pageShown()
   }
   private pause(): void {
     if (this.loudness.mayPause) this.game?.callPause()

@@ -1,0 +1,32 @@
+// What the page and the phone tell of themselves.
+import type { Phone } from '../phone/phone.ts'
+import type { WebPlayer } from './player.ts'
+import type { Presence } from './presence.ts'
+
+export function watch(phone: Phone, presence: Presence, player: WebPlayer): void {
+  const seen = () => {
+    if (document.hidden) {
+      presence.pageHidden()
+      player.rest()
+    } else {
+      presence.pageShown()
+      player.wake()
+    }
+  }
+  document.addEventListener('visibilitychange', seen)
+  if (document.hidden) seen()
+  phone.ready(() => {
+    phone.on('pause', () => presence.appPaused())
+    phone.on('resume', () => presence.appResumed())
+  })
+  for (const touch of ['pointerdown', 'pointerup']) addEventListener(touch, () => player.touch(), true)
+
+  // No menus, no pulled pictures, no scrolling: a long press is a press.
+  const refuse = (event: Event) => {
+    event.preventDefault()
+    event.stopImmediatePropagation()
+  }
+  for (const habit of ['contextmenu', 'dragstart', 'touchmove']) {
+    document.addEventListener(habit, refuse, { capture: true, passive: false })
+  }
+}
