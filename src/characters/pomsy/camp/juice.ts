@@ -1,0 +1,52 @@
+// Pomsy drinks her juice through a straw, in four sips.
+import type { Clips } from '../../../library/clips.ts'
+import { type Figure, over, type Pose, play } from '../../../library/rig.ts'
+import { after, count } from '../../../library/turns.ts'
+import { drunkUp } from '../../juices.ts'
+import { bringing, farHand, fingers, inJacket, seated } from './figure.ts'
+
+const straw = bringing([-12, -26])
+const holds: Pose = { ...straw(1, 36, 0, 60), ...farHand(-6, 96) }
+const sips: Pose = {
+  ...straw(0, 35, 3, 64),
+  ...farHand(-6, 95),
+  head: { turn: 1.7, y: -0.6 },
+  lips: { scale: [0.8, 0.9] },
+  body: { scale: [1, 1.015] },
+}
+
+function drinking(): Figure {
+  const figure = inJacket({ look: 'down', mouth: 11 })
+  const glass = { show: 'juiceo', ...fingers, scale: [-1.2, 1.2] as [number, number] }
+  const arm = ['nearHand', 'inHand', 'nearForearm']
+  return over(
+    { ...figure, nearHand: { ...figure.nearHand, frame: 13 }, inHand: glass },
+    ...arm,
+    'leftEye',
+    'rightEye',
+    'hair',
+    'mouth',
+    'face',
+    'nearUpperArm',
+    'farHand',
+  )
+}
+
+export const juice: Clips = {
+  baby34sitting_juice: play(
+    drinking(),
+    seated,
+    { 0: holds, 8: sips, 16: holds },
+    {
+      scripts: {
+        0: count('juiceCount2'),
+        16: after(4, 'juiceCount2', (_, story) => {
+          story.stop('drinkSND')
+          drunkUp(story, 'pomsyDrink')
+          story.ask('juice1', 0)
+          story.currentBaby?.goto('normaljacket')
+        }),
+      },
+    },
+  ),
+}
