@@ -1,0 +1,52 @@
+// The fires of the camp: father's, which he strikes from two stones, and the one that burns under the pot.
+import { arranged } from '../../art/camp/arranged.ts'
+import { layers } from '../library/arranged.ts'
+import type { Clips } from '../library/clips.ts'
+import { partOf } from '../library/parts.ts'
+import type { Filter, Key, Layer } from '../stage/definition.ts'
+import { thing } from './looks.ts'
+
+const pit: Layer = { show: 'tone', x: -7.1, y: 23.4, once: true }
+/** Behind the fire the ring lies in the dark. */
+const dark: Filter = { times: [0.54, 0.52, 0.64, 1] }
+const ring = partOf('tone')!.layers.map((part) =>
+  String(part.show).startsWith('stone') && part.y! < 1 ? { ...part, filter: dark } : part,
+)
+const [flame] = layers(...arranged.Fire.shows)
+const foot = 16
+/** The flame stretched or squashed; it stands on the same logs. */
+const high = (scale: number): Key => ({ y: foot - 100 * scale, scale: [0.68, scale], jump: true })
+const lit: Key = { x: -0.7, y: 9.3, scale: [1.16, 1.05] }
+
+export const fires: Clips = {
+  Fire: {
+    frames: 18,
+    layers: [
+      {
+        ...flame,
+        keys: { 3: high(0.79), 6: high(0.68), 12: high(0.79), 15: high(0.63) },
+        on: [
+          [0, 8],
+          [12, 17],
+        ],
+      },
+      { show: 'Bitmap30', x: -24, y: foot - 61, scale: 0.8, on: [9, 11] },
+    ],
+  },
+  tone: { layers: ring },
+  fire2: { layers: layers(...arranged.fire2.shows) },
+  Mc_fire: thing([{ shows: [{ show: 'fireoff', x: 7.1, y: -12 }] }, { shows: [{ show: 'firestarton', x: 7.1, y: -12 }] }], {
+    off: 0,
+    on: 1,
+  }),
+  /** Flares up. */
+  firestarton: {
+    frames: 15,
+    scripts: { 14: (clip) => clip.stop() },
+    layers: [
+      { show: 'Fire', x: 1.2, y: 19.9, scale: [0.379, 0.267], keys: { 14: lit } },
+      { show: 'flameglow', x: 0.1, y: -37.6, scale: 1.312, alpha: 0, keys: { 14: { alpha: 0.238 } } },
+      pit,
+    ],
+  },
+}

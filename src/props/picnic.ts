@@ -1,0 +1,47 @@
+// What lies about at the camp for the player to take, and what then hangs on the finger.
+import { arranged } from '../../art/camp/arranged.ts'
+import { layers } from '../library/arranged.ts'
+import type { Clips } from '../library/clips.ts'
+import type { Definition, Layer } from '../stage/definition.ts'
+import { pickable, touch } from './looks.ts'
+
+type Thing = {
+  /** More room to touch than the picture has. */
+  around?: Layer
+  /** What stays on the ground. */
+  left?: Layer[]
+  labels?: Definition['labels']
+}
+const things = {
+  wtrbag: {
+    left: [
+      { show: 'Bitmap29', x: 2, y: 16, scale: 0.393, turn: 14 },
+      { show: 'sado', x: 9, y: 26, scale: 0.5 },
+    ],
+  },
+  soup: {},
+  juice: { labels: { blank: 1 } },
+  juicecopy: { around: touch(36, 52), labels: { blank: 1 } },
+  juice1: {},
+  jacketcopy: {},
+  comb: { around: touch(29, 67, { turn: 20 }) },
+  book: {},
+  ball1: { around: touch(37, 32) },
+  stonnnncopy: { around: touch(75, 49) },
+  spooncopy2: { around: touch(106, 50, { x: -6, y: 20, turn: -65 }) },
+} satisfies Partial<Record<keyof typeof arranged, Thing>>
+
+const shown = (name: keyof typeof things): Layer[] => layers(...arranged[name].shows)
+
+export const picnic: Clips = {
+  ...Object.fromEntries(
+    Object.entries<Thing>(things).map(([name, { around, ...more }]) => [
+      name,
+      pickable([...shown(name as keyof typeof things), ...(around ? [around] : [])], more),
+    ]),
+  ),
+  /** The ball where she has thrown it. Nobody takes it but the dog. */
+  ball1copy5: { frames: 2, labels: { blank: 1 }, layers: shown('ball1').map((layer) => ({ ...layer, on: 0 })) },
+  spoon: { layers: layers(...arranged.spoon.shows) },
+  spoon_p: { layers: [{ show: 'spoon', x: 4, y: -4, scale: 0.66, turn: 64.9 }] },
+}

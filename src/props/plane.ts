@@ -1,0 +1,60 @@
+// The plane that brings the family to the camp: the pilot in front, a face behind every window.
+import { cabin, inPlane, inWindow, openings } from '../../art/camp/places.ts'
+import { elsewhere, inHead, pose } from '../../art/mother/places.ts'
+import { atCamp, sitting } from '../characters/pomsy/figure.ts'
+import type { Clips } from '../library/clips.ts'
+import { moving } from '../library/rig.ts'
+import type { Definition, Layer } from '../stage/definition.ts'
+import { inside, type Place } from '../stage/place.ts'
+
+const picture = (show: keyof typeof inPlane, outline?: string): Layer => ({
+  show,
+  ...inPlane[show],
+  mask: outline ? { outline } : undefined,
+})
+const porthole = (passenger: Layer): Definition => ({
+  layers: [
+    { show: 'window', ...inWindow.frame },
+    { ...passenger, mask: { outline: openings.porthole } },
+    { show: 'Bitmap10004', ...inWindow.seat },
+  ],
+})
+const figure = (layers: Layer[], place: Place): Layer => ({ show: { layers }, ...place })
+
+/** She waves to whoever watches. */
+const pomsy = moving(atCamp(true), sitting, { 0: { nearShoulder: -34, nearElbow: -172, nearWrist: 14 } })
+const { head, near, far, body, neck } = pose.seated
+const mother: Layer[] = [
+  { show: 'mouthmcopy', ...inside(head, inHead.mouth), frame: 0 },
+  { show: 'mom_eye_01', ...inside(head, inHead.eyes) },
+  { show: 'motherfacecopy', ...inside(head, inHead.face), frame: 0 },
+  { show: 'mh5', ...near.upper },
+  { show: 'mh7', ...body },
+  { show: 'mh6', ...far.upper },
+  { show: 'momnack', ...neck },
+  { show: 'mom_hair_01', ...inside(head, inHead.hair), frame: 10 },
+]
+
+export const plane: Clips = {
+  window: {
+    layers: [
+      { show: 'Bitmap16', ...inWindow.glare },
+      { show: 'Bitmap15', ...inWindow.ring },
+    ],
+  },
+  airowindow: porthole(figure(pomsy, { x: 0, y: -35, scale: 0.48 })),
+  airowindowmom: porthole(figure(mother, elsewhere.window)),
+  airowindowdad: porthole(picture('Bitmap20')),
+  airowindowdadcopy: porthole(picture('Bitmap21')),
+  palrt: { layers: [picture('Bitmap17'), picture('Bitmap18', openings.windscreen), picture('Bitmap19')] },
+  air: {
+    layers: [
+      { show: 'airowindowmom', ...cabin.mother },
+      { show: 'airowindow', ...cabin.baby },
+      { show: 'airowindowdadcopy', ...cabin.dog },
+      { show: 'airowindowdad', ...cabin.father },
+      { show: 'palrt', ...cabin.cockpit },
+      picture('Bitmap1copy3'),
+    ],
+  },
+}

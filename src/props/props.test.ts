@@ -1,0 +1,76 @@
+import { expect, test } from 'vitest'
+import { library } from '../library/index.ts'
+import { Rehearsal } from '../library/rehearsal.ts'
+import type { Clip } from '../stage/clip.ts'
+import { boxOf } from '../stage/measure.ts'
+import { Stage } from '../stage/stage.ts'
+import { Touch } from '../stage/touch.ts'
+
+// Frame by frame: T is taken by whoever touches it, s is seen but touches go through it, - is gone.
+test.each<[thing: string, frames: string]>([
+  ['wtrbag', 'Ts'],
+  ['soup', 'T-'],
+  ['juice', 'T-'],
+  ['juicecopy', 'T-'],
+  ['juice1', 'T-'],
+  ['jacketcopy', 'T-'],
+  ['comb', 'T-'],
+  ['book', 'T-'],
+  ['ball1', 'T-'],
+  ['stonnnncopy', 'T-'],
+  ['spooncopy2', 'T-'],
+  ['suopbowlcopy', 'T-T-s'],
+  ['mo', 'T-T-'],
+  ['Mc_fire', 'ss'],
+  ['nightpatch', 's'],
+  ['overlytree', 's'],
+  ['stickbunch', 'T-'],
+  ['Stone1', 'T-'],
+  ['stickcopy4', 'T-'],
+  ['cocunet', 'T-'],
+  ['raitelsd', 'T-'],
+  ['walls', 'T'],
+])('%s can be taken as it looks: %s', (name, frames) => {
+  const stage = new Stage(library)
+  const touch = new Touch(() => 1)
+  const thing = stage.root.add(stage.thing(name)) as Clip
+  stage.tick()
+  const look = (_: unknown, frame: number) => {
+    thing.goto(frame)
+    const box = boxOf(thing)
+    if (!box) return '-'
+    const [left, top, right, bottom] = box
+    const touched = new Set<unknown>()
+    for (let i = 0; i < 100; i++) {
+      touched.add(touch.find(stage.root, left + ((right - left) * (i % 10)) / 10, top + ((bottom - top) * i) / 100))
+    }
+    touched.delete(undefined)
+    return touched.size === 0 ? 's' : touched.size === 1 && touched.has(thing) ? 'T' : 'its parts'
+  }
+  expect(Array.from({ length: thing.frames }, look).join('')).toBe(frames)
+})
+
+test('the wind ends the combing, blows until it is sent away, and leaves Pomsy shivering', () => {
+  const wind = new Rehearsal('aair', { role: 'airAnim' })
+  wind.story.loop('combSND', 'CombSound')
+  wind.ticks(30)
+  expect(wind.loops).toEqual(['CombSound'])
+  wind.clip.playFrom(1)
+  wind.ticks(100)
+  expect(wind.log.slice(1)).toEqual(['1 AirSound', '19 ShiverSound', '19 comb 0', '19 pomsy feelcold'])
+  expect(wind.loops).toEqual(['AirSound', 'ShiverSound'])
+  wind.clip.goto(0)
+  expect(wind.loops).toEqual(['ShiverSound'])
+})
+
+test('when the plane is gone it is silent, and the evening begins, once', () => {
+  const flight = new Rehearsal('airoplanepan', { role: 'pan' })
+  Object.assign(flight.story, { currentStep: flight.story.find('level') })
+  // Stops a sound that would go on for ever.
+  flight.story.loop('planeSND', 'PlaneSound')
+  flight.ticks(114)
+  expect(flight.loops).toEqual(['PlaneSound'])
+  flight.ticks(200)
+  expect(flight.loops).toEqual([])
+  expect(flight.log.slice(1)).toEqual(['114 level 1'])
+})

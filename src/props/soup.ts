@@ -1,0 +1,88 @@
+// The soup: its pot, the bowls that it is poured into, eaten from and carried in, and the steam over all of them.
+import { inBowl, inPot } from '../../art/camp/arranged.ts'
+import { layers } from '../library/arranged.ts'
+import type { Clips } from '../library/clips.ts'
+import type { Definition, Key, Layer } from '../stage/definition.ts'
+import type { Place } from '../stage/place.ts'
+import { thing } from './looks.ts'
+
+/** A wisp of steam grows from its foot, then thins out and rises away, while the next one grows. */
+const wisp = (height: number, alpha: number, y = 0): Key => ({ scale: [1, height], middle: [0, 266], alpha, y })
+const [born, seen, tall, gone] = [wisp(0.36, 0), wisp(0.6, 1), wisp(1.29, 1), wisp(1.62, 0, -164)]
+const rising = (x: number, ...parts: { on: [number, number]; keys: Record<number, Key> }[]): Layer[] =>
+  parts.map((part) => ({ show: 'Symbol6', x, ...part.keys[part.on[0]], ...part }))
+const smoke: Definition = {
+  frames: 50,
+  layers: [
+    ...rising(-14, { on: [0, 49], keys: { 0: born, 6: seen, 24: tall, 49: gone } }),
+    // This one is half a turn late, so the loop begins in the middle of it.
+    ...rising(14, { on: [0, 24], keys: { 0: tall, 24: gone } }, { on: [25, 49], keys: { 25: born, 31: seen, 49: tall } }),
+  ],
+}
+const steam = (y: number, scale: [number, number]): Layer => ({ show: 'smoke01', name: 'smoke1', y, scale, deaf: true })
+
+const surface = (show: 'suop' | 'wtrdg', place: Place, on: Layer['on']): Layer => ({ show, ...place, on })
+const pot: Definition = {
+  frames: 4,
+  scripts: { 0: (clip) => clip.stop() },
+  layers: [
+    { ...steam(inPot.soup.y, [0.158, 0.068]), on: [1, 3] },
+    { show: 'potf', ...inPot.front },
+    surface('wtrdg', inPot.water, 1),
+    surface('suop', inPot.soup, 2),
+    surface('suop', inPot.lowSoup, 3),
+    { show: 'optb', ...inPot.back },
+  ],
+}
+
+const { shadow, spoon, front, full, spot } = inBowl
+const overBowl = steam(0, [0.115, 0.05])
+const inside: Layer = { show: 'soupbspoon', x: spoon.x! + 13, y: spoon.y! + 13 }
+const halves = { front: { show: 'soupbf' }, back: { show: 'soupbb' } }
+const empty: Layer[] = [halves.front, { show: 'suop', ...spot }, { ...inside, frame: 0 }, halves.back]
+const filled: Layer[] = [halves.front, overBowl, { show: 'suop', ...full }, { ...inside, frame: 1 }, halves.back]
+const onGround = (bowl: Layer[]): Layer[] => [...bowl, ...layers(shadow)]
+const sunk = (by: number): Place => ({ y: full.y + by, scale: full.scale - by * 0.035 })
+
+export const soup: Clips = {
+  smoke01: smoke,
+  potcopy: pot,
+  soupbf: { layers: layers(front) },
+  /** Clean, and with soup in it. */
+  soupbspoon: {
+    frames: 2,
+    layers: [
+      { show: 'suop', x: -7, y: 6.4, scale: [0.27, 0.5], turn: -48, on: 1 },
+      { ...layers(spoon)[0], x: -13, y: -13 },
+    ],
+  },
+  /** A bowl on the mat: empty, gone, filled, gone again, and emptied. */
+  suopbowlcopy: thing(
+    [{ shows: onGround(empty), taken: true }, {}, { shows: onGround(filled), taken: true }, {}, { shows: onGround(empty) }],
+    { blank: 3 },
+  ),
+  /** On the finger: empty or filled. */
+  suopbowl_p: thing([{ shows: empty }, { shows: filled }]),
+  /** Is being filled. */
+  suopbowl: {
+    frames: 17,
+    layers: [
+      halves.front,
+      { ...overBowl, alpha: 0, keys: { 16: { alpha: 1 } } },
+      { show: 'suop', ...spot, keys: { 1: { y: 2.8, scale: [0.39, 0.34], jump: true }, 16: full } },
+      { ...inside, frame: 0, keys: { 16: { frame: 1 } } },
+      halves.back,
+      ...layers(shadow),
+    ],
+  },
+  /** Is being emptied, sip by sip. */
+  suopbowlcopy2: {
+    frames: 4,
+    layers: [
+      halves.front,
+      { ...overBowl, on: [0, 2] },
+      { show: 'suop', ...sunk(0), on: [0, 2], keys: { 1: { ...sunk(1.7), jump: true }, 2: { ...sunk(3.5), jump: true } } },
+      halves.back,
+    ],
+  },
+}

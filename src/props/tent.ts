@@ -1,0 +1,31 @@
+// The tent's door: a flap that falls shut behind mother when she goes to bed.
+import type { Clips } from '../library/clips.ts'
+import type { Layer, Mask } from '../stage/definition.ts'
+
+const flap: Layer = { show: 'openani', y: -105, middle: [0, -105] }
+const open = { scale: [1, 0.453] as [number, number], skew: [-74, 0] as [number, number] }
+/** What can be seen of the inside while the flap is up. */
+const inside: Mask = { outline: 'M-1 -102C12.6 -79.5 62.7 13 89 94C57.7 98 -60 98 -88 94C-62.5 13 -15 -79.5 -1 -102Z' }
+const goes = { x: 58, y: 14, scale: [-0.7, 0.7] as [number, number] }
+const gone = { x: goes.x - 177, y: goes.y - 37, scale: [-0.6, 0.6] as [number, number] }
+
+export const door: Clips = {
+  Mc_tentdoor: {
+    frames: 3,
+    scripts: { 0: (clip) => clip.stop(), 1: (clip) => clip.stop(), 2: (clip) => clip.stop() },
+    layers: [
+      { show: 'close', on: [0, 1] },
+      { show: 'open', name: 'inmom', on: 2 },
+    ],
+  },
+  /** She stands at the door, goes in, and it falls shut. */
+  open: {
+    frames: 18,
+    scripts: { 0: (clip) => clip.stop(), 17: (clip) => clip.stop() },
+    layers: [
+      { show: 'pomssmom', x: 62, y: -6, scale: [-0.984, 0.984], on: [0, 4] },
+      { ...flap, ...open, keys: { 11: open, 17: { scale: 1, skew: [0, 0] } } },
+      { show: 'pomssmom', ...goes, on: [5, 13], keys: { 13: gone }, mask: inside },
+    ],
+  },
+}

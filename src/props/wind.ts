@@ -1,0 +1,104 @@
+// A gust of wind: white streaks fly over the camp. It takes the comb out of Pomsy's hair and leaves her shivering.
+import { dice } from '../../art/kit/dice.ts'
+import type { Clips } from '../library/clips.ts'
+import type { Drawing } from '../stage/definition.ts'
+
+type Burst = {
+  /** How many streaks there are of each strength. */
+  streaks: [strength: number, count: number][]
+  /** How far they reach from where the wind comes from. */
+  reach: [left: number, top: number, right: number, bottom: number]
+  /** Between which directions they fly, in degrees from the right, clockwise. */
+  fan: [from: number, to: number]
+}
+/** A ring that widens into a fan, to the left and down over the whole stage. */
+const bursts: Burst[] = [
+  {
+    streaks: [
+      [0.502, 8],
+      [0.2, 16],
+      [0.102, 7],
+    ],
+    reach: [-69, -80, 77, 63],
+    fan: [0, 348],
+  },
+  {
+    streaks: [
+      [0.502, 4],
+      [0.2, 15],
+      [0.102, 5],
+    ],
+    reach: [-199, -118, 68, 132],
+    fan: [62, 262],
+  },
+  {
+    streaks: [
+      [0.502, 3],
+      [0.2, 13],
+      [0.102, 5],
+    ],
+    reach: [-287, -162, 62, 205],
+    fan: [74, 245],
+  },
+  {
+    streaks: [
+      [0.2, 17],
+      [0.102, 10],
+    ],
+    reach: [-351, -177, 32, 256],
+    fan: [85, 225],
+  },
+  {
+    streaks: [
+      [0.502, 2],
+      [0.2, 9],
+      [0.149, 24],
+      [0.102, 4],
+    ],
+    reach: [-737, -235, 36, 401],
+    fan: [92, 212],
+  },
+]
+
+function drawn({ streaks, reach: [left, top, right, bottom], fan: [from, to] }: Burst, frame: number): Drawing {
+  const chance = dice(frame + 3)
+  const all = streaks.reduce((sum, [, count]) => sum + count, 0)
+  const turns = Array.from({ length: all }, (_, i) => from + ((to - from) * (i + 0.5)) / all)
+  const path = () => {
+    const [turn] = turns.splice(Math.floor(chance() * turns.length), 1)
+    const [x, y] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)]
+    const edge = Math.min((x > 0 ? right : left) / x, (y > 0 ? bottom : top) / y)
+    const end = edge * (1 - 0.5 * chance() ** 2)
+    const start = end - Math.min(end * 0.55, 60 + 150 * chance())
+    const wide = 1.2 + (end - start) * (0.015 + 0.025 * chance())
+    const at = (far: number, aside: number) => `${(x * far - y * aside).toFixed(1)} ${(y * far + x * aside).toFixed(1)}`
+    const thickest = start + (end - start) * 0.7
+    return `M${at(start, 0)}Q${at(thickest, wide)} ${at(end, 0)}Q${at(thickest, -wide)} ${at(start, 0)}Z`
+  }
+  return streaks.map(([strength, count]) => ({
+    outline: Array.from({ length: count }, path).join(''),
+    fill: `rgba(255,255,255,${strength})`,
+  }))
+}
+
+export const wind: Clips = {
+  wind: { layers: bursts.map((burst, on) => ({ show: drawn(burst, on), on })) },
+  aair: {
+    frames: 47,
+    scripts: {
+      0: (clip, story) => {
+        clip.stop()
+        story.stop('airSND')
+      },
+      1: (clip, story) => story.loop('airSND', 'AirSound', clip),
+      19: (clip, story) => {
+        story.stop('combSND')
+        story.loop('shiverSND', 'ShiverSound', clip)
+        story.ask('comb', 0)
+        story.ask('pomsy', 'feelcold')
+      },
+      46: (clip) => clip.stop(),
+    },
+    layers: [{ show: 'wind', x: -2.4, y: 16.6, turn: -4.9, middle: [0.1, 7.8], on: [1, 46], deaf: true }],
+  },
+}
