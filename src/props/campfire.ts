@@ -3,7 +3,7 @@ import { arranged } from '../../art/camp/arranged.ts'
 import { layers } from '../library/arranged.ts'
 import type { Clips } from '../library/clips.ts'
 import { partOf } from '../library/parts.ts'
-import type { Filter, Key, Layer } from '../stage/definition.ts'
+import type { Drawing, Filter, Key, Layer } from '../stage/definition.ts'
 import { thing } from './looks.ts'
 
 const pit: Layer = { show: 'tone', x: -7.1, y: 23.4, once: true }
@@ -16,7 +16,26 @@ const [flame] = layers(...arranged.Fire.shows)
 const foot = 16
 /** The flame stretched or squashed; it stands on the same logs. */
 const high = (scale: number): Key => ({ y: foot - 100 * scale, scale: [0.68, scale], jump: true })
-const lit: Key = { x: -0.7, y: 9.3, scale: [1.16, 1.05] }
+/** From the first spark to the full fire. */
+const flares = {
+  x: 1.2,
+  y: 19.9,
+  scale: [0.379, 0.267] as [number, number],
+  keys: { 14: { x: -0.7, y: 9.3, scale: [1.16, 1.05] as [number, number] } },
+}
+/** Painted, not blurred: it costs nothing while the fire burns. */
+const glow: Drawing = [
+  {
+    outline: 'M-60 -80H60V40H-60Z',
+    fill: {
+      radial: [0, -18, 10, 0, -18, 58],
+      stops: [
+        [0, 'rgba(255,153,0,0.55)'],
+        [1, 'rgba(255,153,0,0)'],
+      ],
+    },
+  },
+]
 
 export const fires: Clips = {
   Fire: {
@@ -44,7 +63,8 @@ export const fires: Clips = {
     frames: 15,
     scripts: { 14: (clip) => clip.stop() },
     layers: [
-      { show: 'Fire', x: 1.2, y: 19.9, scale: [0.379, 0.267], keys: { 14: lit } },
+      { show: 'Fire', ...flares },
+      { show: glow, ...flares },
       { show: 'flameglow', x: 0.1, y: -37.6, scale: 1.312, alpha: 0, keys: { 14: { alpha: 0.238 } } },
       pit,
     ],
