@@ -15,7 +15,7 @@ function note(start: number, end = 88): Layer {
     return {
       x: 26 * Math.sin(age / 9),
       y: -40 - 3.4 * age,
-      scale: 0.1 + age * 0.0026,
+      scale: 0.14 + age * 0.0032,
       // The notes fly to the side, and yet they stand upright.
       turn: -86 + 16 * Math.sin(age / 7),
       alpha: Math.min(0.27 + age / 15, 1, (end - frame) / 24),
