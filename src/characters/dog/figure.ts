@@ -20,15 +20,20 @@ const put =
 export const onFourLegs = put(stands)
 export const begging = put(begs)
 export const lying = put(lies)
+export const cuddling = put(cuddles)
 
-/** He nods about the neck, wags about the root of his tail, and his ears hang down. */
+/** He nods about the neck, wags about the root of his tail, and his ears hang down. A leap moves all of him. */
 const joints = (neck: [number, number], hips: [number, number]): Joints => ({
   earNear: { at: 'nearEar', moves: ['nearEar'] },
   earFar: { at: 'farEar', moves: ['farEar'] },
   neck: { at: neck, moves: ['earNear', 'earFar', 'mouth', 'eyes', 'head'] },
   wag: { at: 'tail', moves: ['tail'] },
   back: { at: hips, moves: ['neck', 'wag', 'body'] },
+  frontNear: { at: 'nearFront', moves: ['nearFront'] },
+  frontFar: { at: 'farFront', moves: ['farFront'] },
+  hindNear: { at: 'nearHind', moves: ['nearHind'] },
+  hindFar: { at: 'farHind', moves: ['farHind'] },
+  leap: { at: hips, moves: ['back', 'frontNear', 'frontFar', 'hindNear', 'hindFar', 'haunch'] },
 })
-export const cuddling = put(cuddles)
 export const standing = joints([2, 4], [-24, 40])
 export const inLap = joints([-8, 30], [-20, 45])

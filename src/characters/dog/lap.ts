@@ -1,8 +1,77 @@
-// Dabbo in Pomsy's lap at the camp.
+// Dabbo in Pomsy's lap at the camp, and how he leaps back to his place from there.
 import type { Clips } from '../../library/clips.ts'
-import { play, sway } from '../../library/rig.ts'
-import { cuddling, inLap } from './figure.ts'
+import { type Pose, play, sway } from '../../library/rig.ts'
+import { dogAtCamp, dogInLap, seenFrom } from '../../props/places.ts'
+import type { Definition, Layer } from '../../stage/definition.ts'
+import { cuddling, inLap, onFourLegs, standing } from './figure.ts'
+
+const crouches: Pose = { leap: { y: 6, scale: [1.06, 0.86] }, neck: { turn: 6 }, wag: -10 }
+const springs: Pose = {
+  leap: { turn: -24, scale: [1.06, 1] },
+  frontNear: -50,
+  frontFar: -44,
+  hindNear: 40,
+  hindFar: 46,
+  earNear: 20,
+  earFar: -16,
+  wag: 16,
+}
+const lands: Pose = {
+  ...springs,
+  leap: { turn: 16 },
+  frontNear: -24,
+  frontFar: -16,
+  hindNear: 16,
+  hindFar: 24,
+  earNear: -24,
+  earFar: 20,
+}
+
+/** A bound: he springs on the fourth frame and has landed on the last. */
+const bound: Definition = play(onFourLegs(), standing, {
+  0: {},
+  3: crouches,
+  5: springs,
+  8: { ...springs, leap: 0 },
+  12: lands,
+  14: crouches,
+})
+
+type Point = { x: number; y: number }
+const way = (from: Point, to: Point, height: number) =>
+  `M${from.x} ${from.y}Q${(from.x + to.x) / 2} ${Math.min(from.y, to.y) - height} ${to.x} ${to.y}`
+
+const start = { x: 0, y: 0 }
+/** Beside her, before he hops on behind father's back. */
+const stop = { x: 165, y: -14 }
+const { x = 0, y = 0, ...size } = seenFrom(dogAtCamp, dogInLap)
+const home = { x, y }
+
+/** Two bounds, and he turns round to look at them all. */
+const leaping: Layer = {
+  show: 'jump',
+  on: [4, 34],
+  keys: {
+    4: { ...start, mode: 'inStepOnce', frame: 4 },
+    14: { ...stop, frame: 14, along: way(start, stop, 60) },
+    17: { ...stop, mode: 'inStepOnce', frame: 1 },
+    19: { ...stop, frame: 3 },
+    31: { ...home, frame: 14, scale: 1.16, along: way(stop, home, 170) },
+    32: { ...home, ...size, mode: 'still', frame: 14, jump: true },
+    34: { frame: 0 },
+  },
+}
 
 export const lap: Clips = {
   dognormal1pomsy: play(cuddling(), inLap, sway(11, 11, { neck: { turn: -3, y: -0.6 }, wag: 12, earNear: 5, earFar: -4 })),
+  jump: bound,
+  dogjumph: {
+    frames: 35,
+    layers: [
+      leaping,
+      { show: play(cuddling(), inLap, { 0: {}, 3: { back: { scale: [1.04, 0.9] } } }), on: [0, 3], mode: 'inStepOnce' },
+    ],
+  },
+  Dogmaincopy3: { layers: [{ show: 'dognormal1copy' }, { show: 'sh', x: -14.3, y: 55.7 }], labels: { Normal: 0 } },
+  dognormal1copy: play(onFourLegs(), standing, sway(11, 11, { neck: { turn: 5, x: 1.5 }, back: { y: 0.8 }, wag: 5 })),
 }

@@ -39,8 +39,8 @@ export const nearHand = handOf(body, 'near', { elbow: [2, 6], wrist: [0, 0], sid
 export const farHand = handOf(body, 'far', { elbow: [0, 9], wrist: [5, -6], side: -72 })
 
 /** On these frames her hand is open, with spread fingers: for waving. */
-export function openHand(arm: 'nearHand' | 'farHand', from: number, to?: number): Changes {
-  const { skew = [0, 0], middle, frame } = body[arm]
+export function openHand(arm: 'nearHand' | 'farHand', from: number, to?: number, figure = body): Changes {
+  const { skew = [0, 0], middle, frame } = figure[arm]
   const open: Key = { frame: 24, middle: [0, 13], skew: [skew[0] + 180, skew[1] + 180] }
   return { [arm]: { [from]: open, ...(to ? { [to]: { frame, middle, skew } } : {}) } }
 }

@@ -1,7 +1,7 @@
 // Pomsy drinks her juice through a straw, in four sips.
 import type { Clips } from '../../../library/clips.ts'
 import { type Figure, over, type Pose, play } from '../../../library/rig.ts'
-import { after, count } from '../../../library/turns.ts'
+import { after, atLast, count } from '../../../library/turns.ts'
 import { drunkUp } from '../../juices.ts'
 import { bringing, farHand, fingers, inJacket, seated } from './figure.ts'
 
@@ -40,12 +40,16 @@ export const juice: Clips = {
     {
       scripts: {
         0: count('juiceCount2'),
-        16: after(4, 'juiceCount2', (_, story) => {
-          story.stop('drinkSND')
-          drunkUp(story, 'pomsyDrink')
-          story.ask('juice1', 0)
-          story.currentBaby?.goto('normaljacket')
-        }),
+        16: after(
+          4,
+          'juiceCount2',
+          atLast((_, story) => {
+            story.stop('drinkSND')
+            drunkUp(story, 'pomsyDrink')
+            story.ask('juice1', 0)
+            story.currentBaby?.goto('normaljacket')
+          }),
+        ),
       },
     },
   ),

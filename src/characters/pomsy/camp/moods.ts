@@ -26,7 +26,7 @@ const moodsOf = {
   laughing: { face: { mouth: 1 }, way: [6, 6], pose: { head: { turn: 3.9, y: -0.5 }, body: { scale: [1, 1.03] } } },
 } satisfies Record<string, Mood>
 
-const mood = (name: keyof typeof moodsOf, figure: (face: Face) => Figure, own: Face = {}): Definition => {
+export const mood = (name: keyof typeof moodsOf, figure: (face: Face) => Figure, own: Face = {}): Definition => {
   const { face, way, pose }: Mood = moodsOf[name]
   return play(figure({ ...face, ...own }), seated, sway(...way, pose))
 }

@@ -1,0 +1,119 @@
+// The wind is cold: Pomsy hugs the puppy and shivers, and when he leaps back to his place she hugs herself.
+import type { Clips } from '../../../library/clips.ts'
+import { hang, put } from '../../../library/move.ts'
+import { type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
+import { atLast, count } from '../../../library/turns.ts'
+import { dogAtCamp, pomsyOnMat, seenFrom } from '../../../props/places.ts'
+import type { Clip } from '../../../stage/clip.ts'
+import type { Layer } from '../../../stage/definition.ts'
+import type { Story } from '../../../story.ts'
+import { looking } from '../expression.ts'
+import type { Face } from '../figure.ts'
+import { farHand, inBlouse, nearHand, seated, withDog } from './figure.ts'
+import { at } from './wrapper.ts'
+
+const freezing: Face = { look: 'tense', mouth: 2 }
+const hugsHim: Pose = { ...nearHand(12, 96), held: { x: -3, y: -2, turn: 3 }, head: { turn: -7, y: -1 } }
+const far = farHand(38, 78)
+const hugsHerself: Pose = {
+  ...nearHand(-6, 84),
+  ...far,
+  farShoulder: { turn: far.farShoulder as number, x: -10, y: 2 },
+  head: { turn: -5, y: 4 },
+}
+
+/** He leaps away, and she reaches after him. */
+const reaches: Pose = { ...nearHand(4, 78), ...farHand(-60, 66), head: { turn: -4, x: -2 }, body: { turn: -2 } }
+
+/** Now here, now a little further, every other moment. */
+const shiver = (pose: Pose, from: number, to: number): Poses => {
+  const { turn = 0, x = 0, y = 0 } = pose.head as { turn?: number; x?: number; y?: number }
+  const shaken: Pose = {
+    ...pose,
+    head: { turn: turn + 1.2, x: x + 1.2, y: y + 0.5 },
+    body: { x: 0.9 },
+    lips: { scale: [1, 0.88] },
+  }
+  return Object.fromEntries(Array.from({ length: to - from + 1 }, (_, i) => [from + i, i % 4 < 2 ? pose : shaken]))
+}
+
+/** Her arms crossed before her, each hand on the other arm. */
+function crossed(figure: Figure): Figure {
+  const { nearHand, farHand, nearForearm, farForearm } = figure
+  const arms = {
+    nearHand: { ...nearHand, frame: 9 },
+    farHand: { ...farHand, frame: 9 },
+    nearForearm: { ...nearForearm, show: 'bhandcopy2' },
+    farForearm: { ...farForearm, show: 'bhandcopy2' },
+  }
+  const head = ['leftEye', 'rightEye', 'hair', 'mouth', 'face']
+  return over({ ...figure, ...arms }, ...head, 'farHand', 'farForearm', 'nearHand', 'nearForearm', 'nearUpperArm', 'farUpperArm')
+}
+
+const [leaves, alone, end] = [4, 16, 35]
+/** First she holds him, then her arms are crossed. */
+function leftAlone(): Figure {
+  const figure = looking(inBlouse(freezing), { 0: 'tense', [leaves]: ['beside', 10], [end - 8]: 'tense' })
+  const isArm = (part: string) => /Arm|Forearm|Hand/.test(part)
+  const later = Object.entries(crossed(figure)).flatMap(([part, layer]): [string, Layer][] =>
+    isArm(part) ? [[`${part} crossed`, { ...layer, on: [alone, end] }]] : [],
+  )
+  const parts = Object.entries(withDog(figure)).flatMap(([part, layer]): [string, Layer][] => {
+    if (part === 'inLap') return [[part, { ...layer, show: 'dogjumph', mode: 'inStepOnce', on: [0, end - 1] }]]
+    if (isArm(part)) return [[part, { ...layer, on: [0, alone - 1] }]]
+    return [[part, layer], ...(part === 'face' ? later : [])]
+  })
+  return { home: { show: 'Dogmaincopy3', ...seenFrom(dogAtCamp, pomsyOnMat, at), on: end }, ...Object.fromEntries(parts) }
+}
+
+const jumps = (clip: Clip, story: Story) => story.once('jumpSND', 'JumpSound', clip)
+export const cold: Clips = {
+  baby34sitting_feelcold: play(
+    withDog(inBlouse(freezing)),
+    seated,
+    { 0: {}, 5: hugsHim },
+    {
+      changes: { mouth: { 0: { frame: 0 }, 3: { frame: 2 } } },
+      scripts: {
+        5: atLast((_, story) => {
+          story.ask('book', 0)
+          story.ask('dad', 'tense')
+          story.currentBaby?.goto('holddog')
+        }),
+      },
+    },
+  ),
+  /** Goes on until she is tapped; her fifth shiver asks for that, once. */
+  baby34sitting_feelcoldloop: play(withDog(inBlouse(freezing)), seated, shiver(hugsHim, 0, 8), {
+    scripts: {
+      0: count('coldCount'),
+      8(clip, story) {
+        if (story.coldCount === 5) {
+          hang(story, 'phint', 630, 130)
+          story.showPHint('h_dog')
+        }
+        clip.playFrom(0)
+      },
+    },
+  }),
+  baby34sitting_dogjump: play(
+    leftAlone(),
+    seated,
+    { 0: hugsHim, 3: hugsHim, 9: reaches, 13: reaches, ...shiver(hugsHerself, alone, end) },
+    {
+      scripts: {
+        [leaves]: jumps,
+        [alone]: (_, story) => story.stop('jumpSND'),
+        20: jumps,
+        [end]: atLast((_, story) => {
+          story.stop('jumpSND')
+          story.ask('mom', 'coldtalk')
+          put(story, 'dog1', { visible: true })
+          story.ask('dog1', 'normal')
+          story.currentBaby?.goto('cold')
+        }),
+      },
+    },
+  ),
+  baby34sitting_feelcoldlooppomsy: play(crossed(inBlouse(freezing)), seated, shiver(hugsHerself, 0, 8)),
+}
