@@ -20,7 +20,7 @@ function fingerprint(picture: Picture, dots: number): string {
 const fileOf = (id: string, { jpeg, page }: Picture) => `${page ? '' : 'images/'}${id}.${jpeg ? 'jpg' : 'png'}`
 
 export async function cut(): Promise<void> {
-  const began = new Date(), sheets = await Promise.all(sheetNames.map(sheetOf)), parts = await allParts(), sizes = shownSizes(sheets, parts)
+  const began = new Date(performance.timeOrigin), sheets = await Promise.all(sheetNames.map(sheetOf)), parts = await allParts(), sizes = shownSizes(sheets, parts)
   const painted: Record<string, Picture> = Object.assign({}, ...sheets.map((sheet) => sheet.pictures)), missing = Object.keys(catalogue).filter((id) => !painted[id])
   if (missing.length) throw new Error(`nobody paints ${missing.join(', ')}`)
   // In the order of the catalogue; what the parts paint follows.
