@@ -5,7 +5,7 @@ import type { Node } from '../stage/node.ts'
 import { Silence, Sounds } from '../stage/sounds.ts'
 import { Stage } from '../stage/stage.ts'
 import { compile } from '../stage/track.ts'
-import { type Handle, type Memory, memory, type Sound, type Story } from '../story.ts'
+import { type Handle, type Memory, memory, type Sound, type Story, type Wish } from '../story.ts'
 import { library } from './index.ts'
 
 export type Setting = {
@@ -17,6 +17,8 @@ export type Setting = {
   others?: Record<string, string>
   /** What the story remembers at the beginning. */
   memory?: Partial<Memory>
+  /** What was wished for last. */
+  wish?: Wish
 }
 
 export class Rehearsal {
@@ -35,7 +37,7 @@ export class Rehearsal {
   private readonly sounds = new Sounds<Sound, Handle>(this.silence)
   private readonly cast = new Map<string, Clip>()
 
-  constructor(plays: string, { role = 'pomsy', baby = 'pomsy', others = {}, memory: known = {} }: Setting = {}) {
+  constructor(plays: string, { role = 'pomsy', baby = 'pomsy', others = {}, memory: known = {}, wish }: Setting = {}) {
     const { sounds, stage, cast } = this
     const find = (name: string): Clip => {
       if (!cast.has(name))
@@ -51,7 +53,7 @@ export class Rehearsal {
       ...known,
       currentBaby: find(baby),
       responseTime: 50,
-      nextAction: '',
+      nextAction: wish ?? '',
       play: (sound) => sounds.play(hear(sound)),
       loop: (handle, sound, clip) => void sounds.loop(handle, hear(sound), clip),
       once: (handle, sound, clip) => void sounds.once(handle, hear(sound), clip),
@@ -72,6 +74,11 @@ export class Rehearsal {
 
   note(what: string): void {
     this.log.push(`${this.clip.frame} ${what}`)
+  }
+  /** What it does last, on one frame: everybody whom it sends somewhere, and the wish that it shows. */
+  get ending(): string[] {
+    const last = this.log[this.log.length - 1].split(' ')[0]
+    return this.log.filter((line) => line.startsWith(`${last} `)).map((line) => line.slice(last.length + 1))
   }
   /** Sounds that go on by themselves now. */
   get loops(): string[] {

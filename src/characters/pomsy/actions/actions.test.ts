@@ -5,12 +5,6 @@ import { pomsyAtTent, thrownBall } from '../../../props/places.ts'
 import { Clip } from '../../../stage/clip.ts'
 import type { Node } from '../../../stage/node.ts'
 
-/** What the clip does last, on one frame: everybody whom it sends somewhere, and the wish that it shows. */
-const ending = ({ log }: Rehearsal) => {
-  const last = log[log.length - 1].split(' ')[0]
-  return log.filter((line) => line.startsWith(`${last} `)).map((line) => line.slice(last.length + 1))
-}
-
 const atGod: Setting = { role: 'godpomsy', baby: 'godpomsy' }
 const onElephant: Setting = { role: 'elephant', baby: 'eatpomsy' }
 
@@ -41,7 +35,7 @@ describe('what Pomsy counts, and how it ends', () => {
   ])('%s, %s: %i turns', (clip, counter, turns, ends, setting) => {
     const whole = new Rehearsal(clip, setting).toEnd()
     expect(whole.turns).toBe(turns)
-    expect(ending(whole)).toEqual(ends)
+    expect(whole.ending).toEqual(ends)
     // Who enters with a count left by somebody else goes on sooner.
     const late = new Rehearsal(clip, { ...setting, memory: { [counter]: turns - 1 } }).toEnd()
     expect(late.turns).toBe(1)
@@ -64,7 +58,7 @@ test.each<[clip: string, ends: string[], setting?: Setting]>([
   ['Babystnd34cherriestake', ['pomsy lookup']],
 ])('%s plays once and ends with %j', (clip, ends, setting) => {
   const whole = new Rehearsal(clip, setting).toEnd()
-  expect([whole.turns, ending(whole), whole.loops]).toEqual([1, ends, []])
+  expect([whole.turns, whole.ending, whole.loops]).toEqual([1, ends, []])
 })
 
 test.each(['Babystnd34talkcopy', 'Babystnd34Yes', 'Babystnd34God'])('%s babbles in one breath, and not without her', (clip) => {
@@ -80,7 +74,7 @@ test('at the god she dances until the father comes to watch', () => {
   const dance = new Rehearsal('Babystnd34GodDance', atGod).ticks(130)
   expect([dance.turns, dance.log]).toEqual([7, []])
   dance.story.ask('dressdad', 'lookkids')
-  expect(ending(dance.toEnd())).toContain('godpomsy laugh')
+  expect(dance.toEnd().ending).toContain('godpomsy laugh')
   expect([dance.turns, dance.story.danceCount1]).toEqual([7, 0])
 })
 

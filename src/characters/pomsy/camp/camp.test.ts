@@ -1,0 +1,113 @@
+import { describe, expect, test } from 'vitest'
+import { Rehearsal, type Setting } from '../../../library/rehearsal.ts'
+import type { Counter } from '../../../library/turns.ts'
+import type { Clip } from '../../../stage/clip.ts'
+
+const parentsHaveDrunk: Setting = { memory: { momDrink: true, dadDrink: true } }
+
+describe('what she counts on her mat, and what follows', () => {
+  test.each<[clip: string, counter: Counter, turns: number, ends: string[], setting?: Setting]>([
+    ['baby34sitting_momlooklips', 'talkCount', 4, ['DadLaugh', 'dad laugh', 'pomsy lookmom']],
+    ['baby34sitting_dadtalk', 'talkCount', 4, ['wish h_pomsy', 'pomsy normaljacket']],
+    ['baby34sitting_juice', 'juiceCount2', 4, ['juice1 0', 'pomsy normaljacket']],
+    [
+      'baby34sitting_juice',
+      'juiceCount2',
+      4,
+      ['bonedog normal', 'mom sleepy', 'juice1 0', 'pomsy normaljacket'],
+      parentsHaveDrunk,
+    ],
+    [
+      'baby34sittingHappyjaket',
+      'laughCount',
+      4,
+      ['airAnim 0', 'wish of others h_stone', 'dad normal', 'mom normal', 'pomsy normaljacket'],
+      { wish: 'h_jacket' },
+    ],
+    [
+      'baby34sittingHappyjaket',
+      'laughCount',
+      4,
+      ['wish of others h_mom', 'dad normal', 'mom normal', 'pomsy normaljacket'],
+      { wish: 'h_juice2' },
+    ],
+    ['baby34sitting_hurray', 'hurrayCount', 2, ['LaughSound', 'pomsy laughjacket']],
+  ])('%s, %s: %i turns, then %j', (clip, counter, turns, ends, setting) => {
+    const whole = new Rehearsal(clip, setting).toEnd()
+    expect([whole.turns, whole.ending, whole.story[counter]]).toEqual([turns, ends, 0])
+    // Who enters with a count left by somebody else goes on sooner.
+    const late = new Rehearsal(clip, { ...setting, memory: { ...setting?.memory, [counter]: turns - 1 } }).toEnd()
+    expect([late.turns, late.ending, late.story[counter]]).toEqual([1, ends, 0])
+  })
+
+  test('her fifth shiver asks for the dog, no other one does, and she shivers on', () => {
+    const shiver = new Rehearsal('baby34sitting_feelcoldloop').ticks(100)
+    expect(shiver.log).toEqual(['8 wish of others h_dog'])
+    expect(shiver.clip.onStage).toBe(true)
+  })
+})
+
+test.each<[clip: string, frame: number, ends: string[]]>([
+  ['baby34sitting_soupdrink', 174, ['pomsy normaljacket']],
+  ['baby34sitting_feelcold', 5, ['book 0', 'dad tense', 'pomsy holddog']],
+  ['baby34sitting_dogjump', 35, ['mom coldtalk', 'dog1 normal', 'pomsy cold']],
+  ['baby34sitting_no', 72, ['dad talk', 'pomsy tensemood']],
+])('%s plays once and ends on %i with %j', (clip, frame, ends) => {
+  const whole = new Rehearsal(clip).toEnd()
+  expect([whole.turns, whole.log[whole.log.length - 1].split(' ')[0], whole.ending]).toEqual([1, String(frame), ends])
+})
+
+test.each<[clip: string, sound: string, ticks: number]>([
+  ['baby34sitting_soupdrink', 'EatSound', 30],
+  ['baby34sitting_momlooklips', 'TalkSound', 20],
+  ['baby34sitting_dadtalk', 'TalkSound', 20],
+  ['baby34sitting_no', 'TalkSound', 30],
+])('in %s the %s ends with its reason, or when she leaves early', (clip, sound, ticks) => {
+  expect(new Rehearsal(clip).toEnd().loops).toEqual([])
+  const left = new Rehearsal(clip).ticks(ticks)
+  expect(left.loops).toEqual([sound])
+  expect(left.interrupt().loops).toEqual([])
+})
+
+describe('her moods', () => {
+  const onMat = () => {
+    const rehearsal = new Rehearsal('Mc_baby34sitting').ticks()
+    return { ...rehearsal, pomsy: rehearsal.clip, heard: () => rehearsal.ticks().loops }
+  }
+
+  test.each<[handle: 'sobbingSND' | 'laughSND', goesOn: string[], ends: string[]]>([
+    [
+      'sobbingSND',
+      ['sobbing', 'sobbingjacket', 'Expsobbingdog', 'cry', 'blank'],
+      ['tense', 'Exptensedog', 'laughjacket', 'combing'],
+    ],
+    ['laughSND', ['laughjacket', 'cryjacket'], ['normaljacket', 'sobbing', 'hurray']],
+  ])('%s is heard on in %j and ends with %j', (handle, goesOn, ends) => {
+    for (const state of [...goesOn, ...ends]) {
+      const { pomsy, story, heard } = onMat()
+      story.loop(handle, 'SobSound')
+      pomsy.goto(state)
+      expect([state, heard()]).toEqual([state, goesOn.includes(state) ? ['SobSound'] : []])
+    }
+  })
+
+  test('with the puppy in her lap they are reached frame by frame', () => {
+    const { pomsy } = onMat()
+    pomsy.goto('Expnormaldog')
+    const steps = [1, 1, -1].map((step) => {
+      pomsy.goto(pomsy.frame + step)
+      return pomsy.label
+    })
+    expect(steps).toEqual(['Exptensedog', 'Expsobbingdog', 'Exptensedog'])
+  })
+
+  test('she stays tense without a new beginning, whatever made her so', () => {
+    const { pomsy, heard } = onMat()
+    const shown = () => pomsy.things.find((thing) => thing?.shown && thing.layer?.show === 'baby34sittingtensewacthjaket') as Clip
+    pomsy.goto('tensejacket')
+    for (let i = 0; i < 10; i++) heard()
+    pomsy.goto('tensemood')
+    heard()
+    expect(shown().frame).toBe(10)
+  })
+})
