@@ -30,7 +30,7 @@ export const lines: Record<Speech['bubble'], (Line | string)[]> = {
     turned('Your food is so / yummy'),
     turned('Thank you very much'),
     'Daddy used stones to make / fire!',
-    { words: 'Hey Dabbo, / come play with me!', size: 27, tail: [-225, -5] },
+    { words: 'Hey Dabbo, / come play with me!', size: 27, tail: [-234, -18] },
     turned('Yay! Here / comes Monkey too!'),
     turned('Hi Dabbo! / I found you!'),
     'Thanks Monkey',
