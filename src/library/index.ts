@@ -9,6 +9,7 @@ import type { Library } from '../stage/stage.ts'
 import type { Clips } from './clips.ts'
 import { partOf } from './parts.ts'
 import { sizeOf } from './pictures.ts'
+import { firstNames } from './second.ts'
 
 const families: Clips[] = [...characters, ...props, ...bubbles, ...levels, ...screens]
 const clips = new Map<string, Definition | (() => Definition)>()
@@ -25,7 +26,8 @@ export const library: Library & { names(): string[] } = {
     if (typeof told !== 'function' && told) return told
     const ready = told?.() ?? partOf(name)
     if (ready) clips.set(name, ready)
-    return ready
+    const first = firstNames.get(name)
+    return ready ?? (first ? library.clip(first) : undefined)
   },
   size: sizeOf,
   names: () => [...clips.keys()],

@@ -1,0 +1,20 @@
+// Second names: the same clip is known by another one in other places.
+const names = {
+  Tween3: ['Tween2'],
+  Symbol53: ['Symbol44'],
+  Symbol48: ['Symbol16', 'Symbol32', 'Symbol36'],
+  Symbol49: ['Symbol17', 'Symbol33', 'Symbol37'],
+  Symbol50: ['Symbol18', 'Symbol34', 'Symbol38'],
+  Symbol51: ['Symbol19', 'Symbol35', 'Symbol39'],
+  stickcopy3: ['stickcopy2'],
+  hitcopy: ['hit'],
+  Symbol170copy3: ['Symbol170copy2'],
+  Symbol168copy3: ['Symbol168copy2'],
+  treecopy: ['tree'],
+  pomssmom_p: ['pomssmom'],
+  Boymom_normal: ['Boymom_lookpomsy'],
+  babysitting_jungle_stonenorml: ['babysitting_jungle_norml'],
+  Babystnd34Godcry: ['Babystnd34crytree'],
+}
+/** From each second name to the first. */
+export const firstNames = new Map(Object.entries(names).flatMap(([first, others]) => others.map((other) => [other, first])))
