@@ -1,7 +1,10 @@
 import { describe, expect, test } from 'vitest'
 import { Rehearsal, type Setting } from '../../../library/rehearsal.ts'
 import type { Counter } from '../../../library/turns.ts'
-import type { Clip } from '../../../stage/clip.ts'
+import { dogAtCamp, pomsyBowl, pomsyOnMat } from '../../../props/places.ts'
+import { Clip } from '../../../stage/clip.ts'
+import type { Node } from '../../../stage/node.ts'
+import type { Place } from '../../../stage/place.ts'
 
 const parentsHaveDrunk: Setting = { memory: { momDrink: true, dadDrink: true } }
 
@@ -109,5 +112,31 @@ describe('her moods', () => {
     pomsy.goto('tensemood')
     heard()
     expect(shown().frame).toBe(10)
+  })
+})
+
+describe('what passes from her to others lies where they go on with it', () => {
+  /** Where somebody sees a thing that she shows, on a frame of her clip. */
+  const seen = (state: string, frame: number, show: string) => {
+    const { clip } = new Rehearsal('Mc_baby34sitting').ticks()
+    Object.assign(clip.holder!, { x: pomsyOnMat.x, y: pomsyOnMat.y, scaleX: -0.714, scaleY: 0.714 })
+    clip.goto(state)
+    const search = (thing?: Node): Node | undefined => {
+      if (!thing?.shown || thing.layer?.show === show) return thing?.shown ? thing : undefined
+      return thing instanceof Clip ? thing.things.map(search).find(Boolean) : undefined
+    }
+    const plays = clip.things.find((thing) => thing?.shown && String(thing.layer?.show).startsWith('baby')) as Clip
+    plays.goto(frame)
+    const { x, y } = search(plays)!.toStage(0, 0)
+    return [Math.round(x), Math.round(y)]
+  }
+  const place = ({ x = 0, y = 0 }: Place) => [Math.round(x), Math.round(y)]
+
+  test.each<[what: string, state: string, frame: number, show: string, where: Place]>([
+    ['the puppy lands', 'dogjump', 34, 'jump', dogAtCamp],
+    ['and sits there', 'dogjump', 35, 'Dogmaincopy3', dogAtCamp],
+    ['her bowl', 'drinksoup', 157, 'suopbowlcopy', pomsyBowl],
+  ])('%s', (_, state, frame, show, where) => {
+    expect(seen(state, frame, show)).toEqual(place(where))
   })
 })

@@ -71,7 +71,8 @@ export const cold: Clips = {
   baby34sitting_feelcold: play(
     withDog(inBlouse(freezing)),
     seated,
-    { 0: {}, 5: hugsHim },
+    // Her hand comes from the comb.
+    { 0: nearHand(40, 86), 5: hugsHim },
     {
       changes: { mouth: { 0: { frame: 0 }, 3: { frame: 2 } } },
       scripts: {

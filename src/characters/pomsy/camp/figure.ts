@@ -1,13 +1,14 @@
 // Pomsy on her mat at the camp, and the puppy in her lap.
 import { type Figure, type Joints, over, type Pose } from '../../../library/rig.ts'
-import type { Place } from '../../../stage/place.ts'
+import { dogInLap, pomsyOnMat, seenFrom } from '../../../props/places.ts'
 import { handOf } from '../arms.ts'
 import { atCamp, type Face, sitting } from '../figure.ts'
+import { at } from './wrapper.ts'
 
 export const inBlouse = (face?: Face): Figure => atCamp(false, face)
 export const inJacket = (face?: Face): Figure => atCamp(true, face)
 
-const lap: Place = { x: 7.6, y: 75.7, scale: [-0.772, 0.772] }
+const lap = seenFrom(dogInLap, pomsyOnMat, at)
 /** With the puppy in her lap, and her arm round him. */
 export const withDog = (figure: Figure): Figure =>
   over({ ...figure, inLap: { show: 'dognormal1pomsy', ...lap } }, 'nearHand', 'nearForearm', 'nearUpperArm', 'inLap')

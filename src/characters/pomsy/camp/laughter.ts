@@ -1,19 +1,14 @@
 // Pomsy laughs in her warm jacket, and cheers with her family.
 import type { Clips } from '../../../library/clips.ts'
 import { hang } from '../../../library/move.ts'
-import { type Figure, over, type Pose, play } from '../../../library/rig.ts'
+import { over, type Pose, play } from '../../../library/rig.ts'
 import { after, atLast, count } from '../../../library/turns.ts'
 import { farHand, inJacket, nearHand, seated } from './figure.ts'
 import { mood } from './moods.ts'
 
-/** Her hands up beside her face, and higher still. */
-const cheers: Pose = { ...nearHand(84, 34), ...farHand(-58, 40) }
-const higher: Pose = { ...nearHand(88, 20), ...farHand(-56, 26), head: { turn: 5, y: -1 }, body: { y: -1, scale: [1, 1.035] } }
-
-function cheering(): Figure {
-  const { nearHand, ...figure } = inJacket({ mouth: 1 })
-  return over({ nearHand: { ...nearHand, frame: 7 }, ...figure }, 'nearHand', 'nearForearm', 'nearUpperArm')
-}
+/** Up go her hands, beside her face and higher still. */
+const cheers: Pose = { ...nearHand(84, 32), ...farHand(-58, 38), head: { turn: 2 } }
+const higher: Pose = { ...nearHand(88, 18), ...farHand(-56, 24), head: { turn: 5, y: -1 }, body: { y: -1, scale: [1, 1.04] } }
 
 export const laughter: Clips = {
   /** First over the jacket, which ends the wind, later because all may stay up. */
@@ -41,10 +36,11 @@ export const laughter: Clips = {
     },
   },
   baby34sitting_hurray: play(
-    cheering(),
+    over(inJacket({ mouth: 1 }), 'nearHand', 'nearForearm', 'nearUpperArm'),
     seated,
-    { 0: cheers, 6: higher, 12: cheers },
+    { 0: {}, 3: cheers, 6: higher, 9: cheers, 12: {} },
     {
+      changes: { nearHand: { 2: { frame: 7 }, 11: { frame: 0 } } },
       scripts: {
         0: count('hurrayCount'),
         12: after(

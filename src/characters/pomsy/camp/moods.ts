@@ -52,7 +52,11 @@ const moodsOf = {
       body: { y: -1 },
     },
   },
-  laughing: { face: { mouth: 1 }, way: [6, 6], pose: { head: { turn: 3.9, y: -0.5 }, body: { scale: [1, 1.03] } } },
+  laughing: {
+    face: { mouth: 1 },
+    way: [6, 6],
+    pose: { head: { turn: 4.5, y: -1 }, body: { y: -1.2, scale: [1, 1.04] }, nearShoulder: -4, farShoulder: 4 },
+  },
   thinking: {
     face: { look: 'thinking' },
     holds: { ...nearHand(22, 52) },
