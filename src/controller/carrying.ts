@@ -1,0 +1,58 @@
+// What the player carries: a picture that follows the finger until it is where it belongs.
+import type { Task } from '../levels/plan.ts'
+import type { Clip } from '../stage/clip.ts'
+import type { Pointer } from './page.ts'
+
+/** A second tap so soon and so near was meant to be one with the first. */
+const [soon, near] = [8, 30]
+
+export class Carrying {
+  task?: Task
+  copy?: Clip
+  private source?: Clip
+  private finger = 0
+  private ticks = 0
+  private taken = { x: 0, y: 0 }
+
+  take(task: Task, copy: Clip, source: Clip | undefined, pointer: Pointer): void {
+    this.task = task
+    this.copy = copy
+    this.source = source
+    this.ticks = 0
+    this.taken = pointer
+    copy.visible = true
+    copy.deaf = true
+    source?.goto(source.frame + 1)
+    this.press(pointer)
+  }
+  /** The finger that pressed last is the one that carries. */
+  press(pointer: Pointer): void {
+    this.finger = pointer.id
+    this.move(pointer)
+  }
+  move({ id, x, y }: Pointer): void {
+    if (!this.copy || id !== this.finger) return
+    this.copy.x = x
+    this.copy.y = y
+  }
+  tick(): void {
+    this.ticks++
+  }
+  /** Whether this press still belongs to the tap that took it. */
+  again({ x, y }: Pointer): boolean {
+    return this.ticks < soon && Math.hypot(x - this.taken.x, y - this.taken.y) < near
+  }
+
+  removeDragObject(): void {
+    if (!this.copy) return
+    this.copy.x = -300
+    this.copy.visible = false
+    this.copy = this.source = this.task = undefined
+  }
+  /** A thing goes back to its place; somebody who is carried has none to go back to. */
+  putBack(): void {
+    if (!this.source) return
+    this.source.goto(this.source.frame - 1)
+    this.removeDragObject()
+  }
+}

@@ -1,0 +1,153 @@
+// The game: what has happened so far, and what clips, page and advertisements may ask of it.
+import type { Plan } from '../levels/plan.ts'
+import { plans } from '../levels/plans.ts'
+import type { Clip } from '../stage/clip.ts'
+import type { Sounds } from '../stage/sounds.ts'
+import type { Stage } from '../stage/stage.ts'
+import { type Handle, type Memory, memory, type Sound, type Story, type Wish } from '../story.ts'
+import { Flow } from './flow.ts'
+import type { Level } from './level.ts'
+import type { Loudness } from './loudness.ts'
+import { noOffers, type Offers } from './offers.ts'
+import type { Page, Playable, Pointer } from './page.ts'
+
+export type Kit = {
+  stage: Stage
+  sounds: Sounds<Sound, Handle>
+  loudness: Loudness
+  page: Page
+  /** From 0 to 1. */
+  random: () => number
+  plans?: Plan[]
+}
+
+export interface Game extends Memory {}
+// biome-ignore lint/suspicious/noUnsafeDeclarationMerging: the constructor gives it its whole memory
+export class Game implements Story, Playable {
+  readonly stage: Stage
+  readonly sounds: Sounds<Sound, Handle>
+  readonly loudness: Loudness
+  readonly page: Page
+  readonly random: () => number
+  readonly plans: Plan[]
+  offers: Offers = noOffers(this)
+
+  currentLevel = 1
+  /** The screen or level that is shown. */
+  currentScreen?: Clip
+  currentStep?: Clip
+  currentBaby?: Clip
+  level?: Level
+  responseTime = 0
+  nextAction: Wish | '' = ''
+  readonly flow = new Flow(this)
+
+  constructor(kit: Kit) {
+    ;({ stage: this.stage, sounds: this.sounds, loudness: this.loudness, page: this.page, random: this.random } = kit)
+    this.plans = kit.plans ?? plans
+    Object.assign(this, memory())
+    this.stage.world = this
+  }
+  /** Of the level that is played, or comes next. */
+  get plan(): Plan {
+    return this.plans[this.currentLevel - 1]
+  }
+  /** As if nothing had been played. */
+  resetScore(): void {
+    Object.assign(this, memory())
+    this.currentBaby = undefined
+  }
+
+  // What the page asks.
+  tick(): void {
+    this.stage.tick()
+    this.sounds.tick()
+  }
+  advance(milliseconds: number): void {
+    this.stage.tweens.advance(milliseconds)
+  }
+  press(pointer: Pointer): void {
+    this.stage.time.act(() => this.flow.press(pointer))
+  }
+  move(pointer: Pointer): void {
+    this.level?.move(pointer)
+  }
+  release(pointer: Pointer): void {
+    this.stage.time.act(() => this.flow.release(pointer))
+  }
+  createWelcome(): void {
+    this.flow.createWelcome()
+  }
+  callPause(): void {
+    this.loudness.levelPaused()
+    this.level?.pause()
+  }
+  callUnpause(): void {
+    this.loudness.levelUnpaused()
+    this.loudness.Paused = false
+    this.level?.unpause()
+  }
+  /** The video has begun: the way to the next level is open. */
+  levelupLockUnlock(): void {
+    this.flow.levelupLockUnlock()
+  }
+
+  // What the clips ask.
+  find(path: string): Clip | undefined {
+    const baby = 'currentBaby'
+    if (path === baby) return this.currentBaby
+    return path.startsWith(`${baby}.`) ? this.currentBaby?.find(path.slice(baby.length + 1)) : this.currentStep?.find(path)
+  }
+  ask(path: string, state: string | number): void {
+    this.find(path)?.goto(state)
+  }
+  play(sound: Sound): void {
+    this.sounds.play(sound)
+  }
+  loop(handle: Handle, sound: Sound, clip = this.currentStep): void {
+    this.sounds.loop(handle, sound, clip)
+  }
+  once(handle: Handle, sound: Sound, clip = this.currentStep): void {
+    this.sounds.once(handle, sound, clip)
+  }
+  stop(...handles: Handle[]): void {
+    this.sounds.stop(...handles)
+  }
+
+  showHint(wish: Wish): void {
+    this.responseTime = 0
+    this.nextAction = wish
+    this.level?.bubbles.baby.ask(wish)
+  }
+  showPHint(wish: Wish): void {
+    this.nextAction = wish
+    this.level?.bubbles.others.ask(wish)
+  }
+  resetHint(): void {
+    this.isWaiting = false
+    this.responseTime = 0
+    this.level?.bubbles.baby.close()
+    this.ask('hand', 0)
+  }
+  resetPHint(): void {
+    this.level?.bubbles.others.close()
+    this.ask('hand', 0)
+  }
+  actHint(): void {
+    this.isWaiting = !this.plan.patient?.includes(this.nextAction as Wish)
+    this.SetHand()
+  }
+  SetHand(): void {
+    this.level?.tasks.point()
+  }
+  setVisible(): void {
+    this.level?.do(this.plan.ready)
+  }
+  showTalkHint(line: string): void {
+    const box = this.find('diagBox')
+    if (!box) return
+    box.visible = true
+    box.playFrom(1)
+    box.find('box')?.goto(line)
+  }
+}

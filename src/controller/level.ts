@@ -1,0 +1,103 @@
+// A level while it is played: its loop, tick by tick.
+import type { Asker, Plan, Step } from '../levels/plan.ts'
+import type { Clip } from '../stage/clip.ts'
+import { BigHand } from './bighand.ts'
+import { Bubble } from './bubble.ts'
+import type { Game } from './game.ts'
+import { babyReaction } from './impatience.ts'
+import { Orders } from './orders.ts'
+import type { Pointer } from './page.ts'
+import { Tasks } from './tasks.ts'
+
+/** So long the last picture of the story stays before the level is over. */
+const lastTicks = 40
+const moods = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as const
+
+export class Level {
+  readonly bubbles: Record<Asker, Bubble>
+  readonly tasks: Tasks
+  readonly orders: Orders
+  readonly bigHand: BigHand
+  /** The panel that ends the level is there. */
+  over = false
+  private cueTicks = 0
+  private endTicks = 0
+
+  constructor(
+    private readonly game: Game,
+    readonly plan: Plan,
+    readonly scene: Clip,
+  ) {
+    const bubble = (name: string) => new Bubble(scene.find(name))
+    this.bubbles = { baby: bubble('hint'), others: bubble('phint'), start: bubble('oehint') }
+    this.tasks = new Tasks(game, plan.tasks, this.bubbles)
+    this.orders = new Orders(game, plan.rounds ?? [])
+    this.bigHand = new BigHand(game.page, scene.find('bighand'))
+    scene.onTick = this.tick
+  }
+
+  private readonly tick = (): void => {
+    const { game, bubbles } = this
+    const { carrying } = this.tasks
+    if (this.over || game.loudness.Paused) return
+    carrying.tick()
+    // In the player's hand she is quiet.
+    if (carrying.copy?.layer?.name === 'Dbaby') game.stop(...moods)
+    bubbles.baby.tick(game.nextAction)
+    bubbles.others.tick(game.nextAction)
+    this.orders.tick()
+    this.cues()
+    if (game.isWaiting) babyReaction(game)
+    if (game.levelup) this.end()
+  }
+
+  /** What a clip has asked of the level. */
+  private cues(): void {
+    const { cues } = this.plan
+    if (!cues) return
+    for (let i = 0; i < cues.length; i++) {
+      const { flag, ticks = 1, meanwhile, so } = cues[i]
+      if (!this.game[flag]) continue
+      this.do(meanwhile)
+      if (++this.cueTicks < ticks) continue
+      this.cueTicks = 0
+      this.game[flag] = false
+      this.do(so)
+    }
+  }
+  private end(): void {
+    this.tasks.carrying.putBack()
+    if (++this.endTicks < lastTicks) return
+    this.over = true
+    this.bigHand.leave()
+    this.tasks.carrying.removeDragObject()
+    this.game.flow.ShowLevelUp()
+  }
+
+  pause(): void {
+    if (this.over || this.game.loudness.Paused) return
+    this.game.loudness.Paused = true
+    this.bigHand.leave()
+    this.game.page.showBlackPatch(true)
+  }
+  unpause(): void {
+    this.bigHand.free = !this.over
+  }
+  /** Nothing moves any more, and nothing can reach the game from here. */
+  freeze(): void {
+    this.scene.advance = () => {}
+  }
+
+  press(pointer: Pointer): void {
+    if (!this.over && !this.game.loudness.Paused) this.tasks.press(pointer)
+  }
+  move(pointer: Pointer): void {
+    const { carrying } = this.tasks
+    carrying.move(pointer)
+    this.bigHand.follow(pointer)
+    if (carrying.copy) this.bigHand.hide()
+  }
+  do(steps: Step[] = []): void {
+    for (const step of steps) step.act(this.game)
+  }
+}

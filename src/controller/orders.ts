@@ -1,0 +1,42 @@
+// Wishes that come one after the other, in an order that chance decides.
+import type { Ask, Round, Task } from '../levels/plan.ts'
+import { wants } from '../levels/steps.ts'
+import type { Game } from './game.ts'
+
+const gates = ['busy', 'busy1'] as const
+
+export class Orders {
+  private readonly waiting: Ask[][]
+  private now?: { round: number; ask: Ask }
+
+  constructor(
+    private readonly game: Game,
+    private readonly rounds: Round[],
+  ) {
+    this.waiting = rounds.map(({ wishes }) => [...wishes])
+  }
+
+  /** Somebody has opened a gate: out comes one wish. */
+  tick(): void {
+    for (let i = 0; i < gates.length; i++) if (!this.game[gates[i]]) this.draw(gates[i])
+  }
+  private draw(gate: Round['gate']): void {
+    this.game[gate] = true
+    const round = this.rounds.findIndex((one, i) => one.gate === gate && this.waiting[i].length)
+    if (round < 0) return
+    const left = this.waiting[round]
+    const [ask] = left.splice(Math.floor(this.game.random() * left.length), 1)
+    this.now = { round, ask }
+    wants(ask).act(this.game)
+  }
+
+  /** After the last one of its round, the round's end follows in place of another wish. */
+  fulfilled({ wish }: Task): void {
+    const { now } = this
+    if (!now || now.ask.who !== wish?.who || now.ask.wish !== wish.wish) return
+    this.now = undefined
+    const { gate, so = [] } = this.rounds[now.round]
+    if (this.waiting[now.round].length) this.game[gate] = false
+    else for (const step of so) step.act(this.game)
+  }
+}

@@ -1,0 +1,86 @@
+// The game without a page: for tests, and for a game that plays itself. Time passes only when it is told to.
+
+import type { Plan } from '../levels/plan.ts'
+import { library } from '../library/index.ts'
+import type { Clip } from '../stage/clip.ts'
+import { Silence, Sounds } from '../stage/sounds.ts'
+import { Stage } from '../stage/stage.ts'
+import type { Opacity } from '../stage/touch.ts'
+import type { Handle, Sound } from '../story.ts'
+import { Game } from './game.ts'
+import { Loudness } from './loudness.ts'
+import type { Pointer } from './page.ts'
+
+/** The same row of numbers for the same seed. */
+export function dice(seed: number): () => number {
+  let now = seed + 0x6d2b79f5
+  return () => {
+    now = (now + 0x6d2b79f5) | 0
+    let mixed = Math.imul(now ^ (now >>> 15), 1 | now)
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
+  }
+}
+
+export type Rules = { seed?: number; plans?: Plan[]; opacity?: Opacity; mishap?: (error: unknown) => void }
+
+export class Tabletop {
+  readonly player = new Silence()
+  readonly stage: Stage
+  readonly game: Game
+  /** What the page shows besides the stage. */
+  readonly page = { paused: false, mouse: true }
+  private readonly sounds = new Sounds<Sound, Handle>(this.player)
+
+  constructor({ seed = 1, plans, opacity, mishap }: Rules = {}) {
+    const { player, page, sounds } = this
+    this.stage = new Stage(library, opacity)
+    if (mishap) this.stage.time.mishap = mishap
+    const loudness = new Loudness(player)
+    loudness.gameStarted = true
+    loudness.turnedWide()
+    this.game = new Game({
+      stage: this.stage,
+      sounds,
+      loudness,
+      page: {
+        showBlackPatch: (shown) => void (page.paused = shown),
+        showMouse: () => void (page.mouse = true),
+        hideMouse: () => void (page.mouse = false),
+      },
+      random: dice(seed),
+      plans,
+    })
+  }
+
+  ticks(count = 1): this {
+    for (let i = 0; i < count; i++) {
+      this.game.tick()
+      this.game.advance(1000 / 30)
+    }
+    return this
+  }
+  /** Until it is so; tells after how many ticks. */
+  until(so: () => boolean, most = 1000): number {
+    for (let ticks = 0; ticks <= most; ticks++) {
+      if (so()) return ticks
+      this.ticks()
+    }
+    throw new Error(`not after ${most} ticks: ${so}`)
+  }
+
+  tap(x: number, y: number, pointer: Partial<Pointer> = {}): this {
+    const finger: Pointer = { x, y, id: 1, kind: 'touch', ...pointer }
+    this.game.press(finger)
+    this.game.release(finger)
+    return this
+  }
+  /** A button of the screen, or of the panel over it. */
+  push(name: string): this {
+    const screens = [...this.stage.root.things].reverse() as Clip[]
+    const button = screens.map((screen) => screen.find(name)).find((found) => found)
+    if (!button) throw new Error(`no ${name}`)
+    const { x, y } = button.toStage(0, 0)
+    return this.tap(x, y)
+  }
+}

@@ -1,0 +1,95 @@
+// Reads a level's table of tasks: what a tap begins, where a thing belongs, what comes of it, and where the hand points.
+import type { Asker, Step, Task } from '../levels/plan.ts'
+import type { Clip } from '../stage/clip.ts'
+import type { Bubble } from './bubble.ts'
+import { Carrying } from './carrying.ts'
+import type { Game } from './game.ts'
+import type { Pointer } from './page.ts'
+import { reaches } from './reach.ts'
+
+/** One or several, as a list. */
+const list = (names: string | string[] = []): string[] => [names].flat()
+
+export class Tasks {
+  readonly carrying = new Carrying()
+
+  constructor(
+    private readonly game: Game,
+    private readonly tasks: Task[],
+    private readonly bubbles: Record<Asker, Bubble>,
+  ) {}
+
+  press(pointer: Pointer): void {
+    if (this.carrying.copy) this.bring(pointer)
+    else this.tap(pointer)
+  }
+
+  private tap(pointer: Pointer): void {
+    for (const task of this.tasks) {
+      if (!this.wished(task) || !this.stands(task)) continue
+      const place = list(task.tap).findIndex((name, i) => {
+        const source = this.source(task, i)
+        if (task.ready !== undefined && source?.frame !== task.ready) return false
+        return reaches(this.game.stage.touch, this.game.find(name), pointer.x, pointer.y)
+      })
+      if (place < 0) continue
+      const copy = task.carry && this.game.find(task.carry)
+      if (copy) this.take(task, copy, this.source(task, place), pointer)
+      else this.fulfil(task)
+      return
+    }
+  }
+  private take(task: Task, copy: Clip, source: Clip | undefined, pointer: Pointer): void {
+    this.carrying.take(task, copy, source, pointer)
+    this.game.play('ClickSound')
+    this.do(task.taken)
+    this.point()
+  }
+  private bring(pointer: Pointer): void {
+    const { carrying, game } = this
+    carrying.press(pointer)
+    const { task } = carrying
+    if (!task?.to || carrying.again(pointer) || !this.wished(task)) return
+    if (game.stage.touch.over(game.find(task.to), pointer.x, pointer.y)) this.fulfil(task)
+  }
+  private fulfil(task: Task): void {
+    if (task.wish?.who === 'others') this.game.resetPHint()
+    else this.game.resetHint()
+    if (task.wish?.who === 'start') this.bubbles.start.close()
+    this.do(task.so)
+    this.carrying.removeDragObject()
+    this.game.level?.orders.fulfilled(task)
+  }
+
+  /** Points at the next thing to touch. The others' wish goes before the baby's, and a thing in hand before both. */
+  point(): void {
+    const { task: carried } = this.carrying
+    for (const who of ['baby', 'others'] as const) {
+      const shown = this.bubbles[who].shown
+      const task = shown ? this.tasks.find(({ wish }) => wish?.who === who && wish.wish === shown) : undefined
+      if (!task || task === carried) continue
+      this.do(task.asked)
+      this.pointAt(task.hand?.[0])
+    }
+    this.pointAt(carried?.hand?.[1])
+  }
+  private pointAt(frame: number | undefined): void {
+    if (frame !== undefined) this.game.ask('hand', frame)
+  }
+
+  /** Whether somebody wants it now, or nobody needs to say so. */
+  private wished({ wish }: Task): boolean {
+    return !wish || this.bubbles[wish.who].wants(wish.wish)
+  }
+  private stands({ when }: Task): boolean {
+    const thing = when && this.game.find(when[0])
+    return !when || thing?.frame === when[1] || thing?.label === when[1]
+  }
+  private source({ from }: Task, place: number): Clip | undefined {
+    const name = list(from)[place]
+    return name === undefined ? undefined : this.game.find(name)
+  }
+  private do(steps: Step[] = []): void {
+    for (const step of steps) step.act(this.game)
+  }
+}

@@ -1,0 +1,59 @@
+// The plan of a level: a scene, who wants what in it, and what comes of it.
+import type { Handle, Memory, Sound, Story, Wish } from '../story.ts'
+
+/** The baby's bubble, the one of everybody else, and the one that asks for the first tap. */
+export type Asker = 'baby' | 'others' | 'start'
+export type Ask = {
+  who: Asker
+  wish: Wish
+  /** Where the bubble appears, when it doesn't stay where it was. */
+  at?: [x: number, y: number]
+  /** It turns to its other side, or upside down, before. */
+  turned?: 'round' | 'over'
+}
+
+/** Something that happens, and how we say it. */
+export type Step = { words: string; act(story: Story): void }
+
+/** A wish, and how the player fulfils it: with a tap, or by carrying something to somebody. */
+export type Task = {
+  /** Whose wish it is. Where nobody says it, only the hand points. */
+  wish?: Ask
+  /** It can be begun only while this thing shows this label or frame. */
+  when?: [thing: string, state: string | number]
+  /** On which frames the hand points: to what is tapped, and to where it goes. */
+  hand?: [tap: number, to?: number]
+  tap: string | string[]
+  /** The picture that follows the finger. */
+  carry?: string
+  /** What vanishes from its place meanwhile: one for every place to tap. */
+  from?: string | string[]
+  /** It can be taken only from this frame. */
+  ready?: number
+  to?: string
+  /** What happens when the wish appears, when the thing is taken, and when the wish is fulfilled. */
+  asked?: Step[]
+  taken?: Step[]
+  so?: Step[]
+}
+
+/** What clips and level tell each other. */
+export type Flag = { [Name in keyof Memory]: Memory[Name] extends boolean ? Name : never }[keyof Memory]
+/** Wishes that come one after the other, in any order. Each waits until a clip opens the gate. */
+export type Round = { gate: 'busy' | 'busy1'; wishes: Ask[]; so?: Step[] }
+/** What the level does when a clip has raised a flag, at once or some ticks later. */
+export type Cue = { flag: Flag; ticks?: number; meanwhile?: Step[]; so: Step[] }
+
+export type Plan = {
+  /** The clip that holds everything. */
+  scene: string
+  music: [handle: Handle, sound: Sound]
+  tasks: Task[]
+  /** When the scene has just been made, and when its opening is over. */
+  begin?: Step[]
+  ready?: Step[]
+  rounds?: Round[]
+  cues?: Cue[]
+  /** Wishes and thoughts over which the baby doesn't grow impatient. */
+  patient?: Wish[]
+}

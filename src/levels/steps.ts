@@ -1,0 +1,64 @@
+// The words in which levels tell what happens.
+import type { Clip } from '../stage/clip.ts'
+import type { Handle, Sound, Story, Wish } from '../story.ts'
+import type { Ask, Asker, Flag, Step } from './plan.ts'
+
+const step = (words: string, act: Step['act']): Step => ({ words, act })
+const to = (thing: string, words: string, act: (clip: Clip, story: Story) => void): Step =>
+  step(`${thing} ${words}`, (story) => {
+    const clip = story.find(thing)
+    if (clip) act(clip, story)
+  })
+const asker =
+  (who: Asker) =>
+  (wish: Wish, at?: [x: number, y: number], turned?: Ask['turned']): Ask => ({ who, wish, at, turned })
+
+export const baby = asker('baby')
+export const others = asker('others')
+export const start = asker('start')
+
+/** The thing or character goes to a state and stays in it. */
+export const ask = (thing: string, state: string | number): Step =>
+  step(`${thing} ${typeof state === 'number' ? `shows ${state}` : `"${state}"`}`, (story) => story.ask(thing, state))
+export const run = (thing: string, from: string | number): Step => to(thing, `plays from ${from}`, (clip) => clip.playFrom(from))
+export const hide = (thing: string): Step => to(thing, 'hides', (clip) => void (clip.visible = false))
+export const show = (thing: string, alpha?: number): Step =>
+  to(thing, alpha === undefined ? 'appears' : `appears at ${alpha}`, (clip) => {
+    clip.visible = true
+    clip.alpha = alpha ?? clip.alpha
+  })
+/** Off the stage, but not forgotten. */
+export const away = (thing: string): Step => to(thing, 'leaves', (clip) => void (clip.x = -300))
+export const turn = (thing: string): Step => to(thing, 'turns round', (clip) => void (clip.scaleX *= -1))
+
+export const play = (sound: Sound): Step => step(sound, (story) => story.play(sound))
+export const loop = (handle: Handle, sound: Sound): Step => step(`${sound} on and on`, (story) => story.loop(handle, sound))
+export const once = (handle: Handle, sound: Sound): Step => step(sound, (story) => story.once(handle, sound))
+export const hush = (...handles: Handle[]): Step => step(`no more ${handles.join(', ')}`, (story) => story.stop(...handles))
+
+const bubbles = { baby: 'hint', others: 'phint', start: 'oehint' } as const
+const whose = { baby: 'the baby wants', others: 'the others want', start: 'a bubble asks for' } as const
+/** Somebody wants something next. */
+export const wants = ({ who, wish, at, turned }: Ask): Step =>
+  step(`${whose[who]} ${wish}`, (story) => {
+    const bubble = story.find(bubbles[who])
+    if (!bubble) return
+    if (at) [bubble.x, bubble.y] = at
+    if (turned === 'round') bubble.scaleX *= -1
+    if (turned === 'over') bubble.scaleY *= -1
+    if (who === 'baby') story.showHint(wish)
+    else if (who === 'others') story.showPHint(wish)
+    else {
+      bubble.visible = true
+      bubble.find('hint')?.goto(wish)
+      bubble.playFrom(1)
+    }
+  })
+
+/** From now on she is the one who waits and is given things. */
+export const babyIs = (thing: string): Step =>
+  step(`${thing} is the baby now`, (story) => void (story.currentBaby = story.find(thing)))
+export const patient: Step = step('she is patient again', (story) => void (story.responseTime = 0))
+export const note = (flag: Exclude<Flag, 'busy' | 'busy1'>): Step => step(flag, (story) => void (story[flag] = true))
+/** The next wish of a round may come. */
+export const next = (gate: 'busy' | 'busy1'): Step => step('the next wish may come', (story) => void (story[gate] = false))
