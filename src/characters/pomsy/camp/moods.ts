@@ -55,7 +55,7 @@ const moodsOf = {
   laughing: {
     face: { mouth: 1 },
     way: [6, 6],
-    pose: { head: { turn: 4.5, y: -1 }, body: { y: -1.2, scale: [1, 1.04] }, nearShoulder: -4, farShoulder: 4 },
+    pose: { head: { turn: 4.5, y: -1 }, body: { y: -1.2, scale: [1, 1.04] }, nearShoulder: -3 },
   },
   thinking: {
     face: { look: 'thinking' },
