@@ -33,9 +33,9 @@ export async function boot(phone: Phone): Promise<void> {
   const canvas = $('canvas') as HTMLCanvasElement
   const screen = new Screen(canvas, (upright) => {
     presence.turned(upright)
-    game.paint()
+    paint()
   })
-  const game = library.play(canvas, screen, host)
+  const { game, paint } = library.play(canvas, screen, { sounds, loudness, page: host, random: Math.random })
   presence.game = game
   loudness.gameStarted = true
   $('blackpatch').onclick = () => presence.tapped()

@@ -1,5 +1,5 @@
 // How the stage fills the window.
-export const stageSize = { width: 800, height: 480 }
+import { properties } from '../library/properties.ts'
 
 /** `fit` keeps its shape, `stretch` leaves no margin. */
 export type Way = 'fit' | 'stretch'
@@ -13,7 +13,7 @@ export type Filled = {
 }
 
 export function fill(way: Way, width: number, height: number, density = 1): Filled {
-  const { width: w, height: h } = stageSize
+  const { width: w, height: h } = properties
   const own = [width / w, height / h]
   const [x, y] = way === 'stretch' ? own : [Math.min(...own), Math.min(...own)]
   // Whole dots, though a third of 800 times three is a hair less than 800.

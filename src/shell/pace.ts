@@ -1,5 +1,7 @@
 // The beat of the game: 30 ticks a second, whatever the rhythm in which the screen is painted.
-export const tick = 1000 / 30
+import { properties } from '../library/properties.ts'
+
+const tick = 1000 / properties.fps
 
 /** After a hitch so many are made up for; what is left of a longer one is let go. */
 const most = 3

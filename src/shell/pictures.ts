@@ -1,5 +1,6 @@
 // The pictures, decoded and ready to draw.
-import { fileOf, sizeOf } from '../library/pictures.ts'
+import { sizeOf } from '../library/pictures.ts'
+import type { Asset } from '../library/properties.ts'
 import type { Workshop } from '../stage/paint.ts'
 import type { Opacity } from '../stage/touch.ts'
 import { file, type Load } from './load.ts'
@@ -9,9 +10,9 @@ const canvas = (width: number, height: number) => Object.assign(document.createE
 const loaded = new Map<string, ImageBitmap>()
 
 export const loadPicture =
-  (id: string): Load =>
+  ({ id, src }: Asset): Load =>
   async (come) =>
-    loaded.set(id, await createImageBitmap(await file(fileOf(id), 'blob', come)))
+    loaded.set(id, await createImageBitmap(await file(src, 'blob', come)))
 
 export const workshop: Workshop = {
   canvas,

@@ -1,5 +1,5 @@
 // The stage with the game on it: everything that has to wait for the library.
-import type { Playable } from '../controller/page.ts'
+import { Game, type Kit } from '../controller/game.ts'
 import { library } from '../library/index.ts'
 import { Buttons } from '../stage/buttons.ts'
 import { Painter } from '../stage/paint.ts'
@@ -9,17 +9,16 @@ import { Pace } from './pace.ts'
 import { opacity, workshop } from './pictures.ts'
 import { listen } from './pointers.ts'
 import type { Screen } from './screen.ts'
-import { visitor } from './visitor.ts'
 
 /** A page that was out of sight doesn't make up for the time. */
 const longest = 100
 
 /** Makes the game and keeps it going. */
-export function play(canvas: HTMLCanvasElement, screen: Screen, host: Host): Playable & { paint(): void } {
+export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, 'stage'> & { page: Host }) {
   const stage = new Stage(library, opacity)
   // A story for children goes on.
   stage.time.mishap = (error) => console.error(error)
-  const game = visitor(stage)
+  const game = new Game({ ...kit, stage })
   const buttons = new Buttons(stage)
   const painter = new Painter(workshop)
   const context = canvas.getContext('2d', { alpha: false })!
@@ -41,9 +40,9 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, host: Host): Pla
       game.tick()
       buttons.tick()
     }
-    host.point(buttons.pointed)
+    kit.page.point(buttons.pointed)
     if (ticks || stage.tweens.busy) paint()
   }
   requestAnimationFrame(frame)
-  return { ...game, paint }
+  return { game, paint }
 }

@@ -1,7 +1,7 @@
 // Fingers, pens and the mouse, as points of the stage.
 import type { Pointer } from '../controller/page.ts'
+import { properties } from '../library/properties.ts'
 import type { Buttons } from '../stage/buttons.ts'
-import { stageSize } from './fill.ts'
 
 type Touched = { press(pointer: Pointer): void; move(pointer: Pointer): void; release(pointer: Pointer): void }
 
@@ -28,8 +28,8 @@ export function listen(box: HTMLElement, game: Touched, buttons: Buttons): void 
   const at = ({ clientX, clientY, pointerId, pointerType }: PointerEvent): Pointer => {
     const { left, top, width, height } = box.getBoundingClientRect()
     return {
-      x: ((clientX - left) / width) * stageSize.width,
-      y: ((clientY - top) / height) * stageSize.height,
+      x: ((clientX - left) / width) * properties.width,
+      y: ((clientY - top) / height) * properties.height,
       id: pointerId,
       kind: pointerType === 'touch' || pointerType === 'pen' ? pointerType : 'mouse',
     }
