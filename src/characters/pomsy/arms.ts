@@ -2,7 +2,7 @@
 import { around, reach } from '../../library/reach.ts'
 import { type Changes, type Figure, over, type Pose } from '../../library/rig.ts'
 import type { Frames, Key } from '../../stage/definition.ts'
-import { inTrousers } from './figure.ts'
+import { headParts, inTrousers } from './figure.ts'
 
 const short = (v: number) => Math.round(v * 10) / 10
 
@@ -45,7 +45,6 @@ export function openHand(arm: 'nearHand' | 'farHand', from: number, to?: number,
   return { [arm]: { [from]: open, ...(to ? { [to]: { frame, middle, skew } } : {}) } }
 }
 
-const head = ['leftEye', 'rightEye', 'hair', 'mouth', 'face']
 /** Her far arm, which hangs behind her, takes hold of something before her on some frames of a clip of this length. */
 export function farArm(figure: Figure, [from, to]: [number, number], frames: number): Figure {
   const { farHand, farForearm } = figure
@@ -62,5 +61,5 @@ export function farArm(figure: Figure, [from, to]: [number, number], frames: num
     // This sleeve is round where it bends.
     'farForearm in front': { ...farForearm, show: 'bhandcopy5', middle: [-1.9, -17], ...front },
   }
-  return over({ ...figure, ...arms }, ...head, 'farHand in front', 'farForearm in front')
+  return over({ ...figure, ...arms }, ...headParts, 'farHand in front', 'farForearm in front')
 }

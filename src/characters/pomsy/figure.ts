@@ -109,7 +109,7 @@ export const inJungle = (face: Face = {}): Figure => ({
   back: part('pomsyback', hanging.back),
 })
 
-const headParts = ['leftEye', 'rightEye', 'hair', 'mouth', 'face']
+export const headParts = ['leftEye', 'rightEye', 'hair', 'mouth', 'face']
 const nearArm = ['nearHand', 'nearForearm', 'nearUpperArm']
 const arms: Joints = {
   ...limb(['nearUpperArm', 'nearForearm', 'nearHand'], ['nearShoulder', 'nearElbow', 'nearWrist']),

@@ -8,7 +8,7 @@ import type { Clip } from '../../../stage/clip.ts'
 import type { Layer } from '../../../stage/definition.ts'
 import type { Story } from '../../../story.ts'
 import { looking } from '../expression.ts'
-import type { Face } from '../figure.ts'
+import { type Face, headParts } from '../figure.ts'
 import { farHand, inBlouse, nearHand, seated, withDog } from './figure.ts'
 import { at } from './wrapper.ts'
 
@@ -46,8 +46,8 @@ function crossed(figure: Figure): Figure {
     nearForearm: { ...nearForearm, show: 'bhandcopy2' },
     farForearm: { ...farForearm, show: 'bhandcopy2' },
   }
-  const head = ['leftEye', 'rightEye', 'hair', 'mouth', 'face']
-  return over({ ...figure, ...arms }, ...head, 'farHand', 'farForearm', 'nearHand', 'nearForearm', 'nearUpperArm', 'farUpperArm')
+  const before = ['farHand', 'farForearm', 'nearHand', 'nearForearm', 'nearUpperArm', 'farUpperArm']
+  return over({ ...figure, ...arms }, ...headParts, ...before)
 }
 
 const [leaves, alone, end] = [4, 16, 35]

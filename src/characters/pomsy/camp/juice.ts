@@ -2,7 +2,9 @@
 import type { Clips } from '../../../library/clips.ts'
 import { type Figure, over, type Pose, play } from '../../../library/rig.ts'
 import { after, atLast, count } from '../../../library/turns.ts'
+import type { Layer } from '../../../stage/definition.ts'
 import { drunkUp } from '../../juices.ts'
+import { headParts } from '../figure.ts'
 import { bringing, farHand, fingers, inJacket, seated } from './figure.ts'
 
 const straw = bringing([-12, -26])
@@ -17,19 +19,9 @@ const sips: Pose = {
 
 function drinking(): Figure {
   const figure = inJacket({ look: 'down', mouth: 11 })
-  const glass = { show: 'juiceo', ...fingers, scale: [-1.2, 1.2] as [number, number] }
-  const arm = ['nearHand', 'inHand', 'nearForearm']
-  return over(
-    { ...figure, nearHand: { ...figure.nearHand, frame: 13 }, inHand: glass },
-    ...arm,
-    'leftEye',
-    'rightEye',
-    'hair',
-    'mouth',
-    'face',
-    'nearUpperArm',
-    'farHand',
-  )
+  const glass: Layer = { show: 'juiceo', ...fingers, scale: [-1.2, 1.2] }
+  const things = { nearHand: { ...figure.nearHand, frame: 13 }, inHand: glass }
+  return over({ ...figure, ...things }, 'nearHand', 'inHand', 'nearForearm', ...headParts, 'nearUpperArm', 'farHand')
 }
 
 export const juice: Clips = {

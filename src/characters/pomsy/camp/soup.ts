@@ -5,15 +5,26 @@ import { atLast } from '../../../library/turns.ts'
 import { pomsyBowl, pomsyOnMat, seenFrom } from '../../../props/places.ts'
 import type { Key, Mask, Script } from '../../../stage/definition.ts'
 import { type Looks, looking } from '../expression.ts'
+import { headParts } from '../figure.ts'
 import { bringing, farHand, fingers, inJacket, nearHand, seated } from './figure.ts'
 import { at } from './wrapper.ts'
 
 /** When the spoon starts, dips into the soup and comes to her mouth; then she chews from one frame to another. */
-const spoonfuls = [
+type Spoonful = { starts: number; dips: number; mouth: number; chews: number; done: number }
+const spoonfuls: Spoonful[] = [
   { starts: 0, dips: 6, mouth: 14, chews: 21, done: 52 },
   { starts: 52, dips: 58, mouth: 65, chews: 71, done: 103 },
   { starts: 103, dips: 109, mouth: 116, chews: 122, done: 150 },
 ]
+/** What happens on the frames of each. */
+const each = <T>(told: (spoonful: Spoonful, i: number) => Record<number, T>): Record<number, T> =>
+  Object.assign({}, ...spoonfuls.map(told))
+/** Open, shut, open, shut. */
+const bites = <T>({ chews, done }: Spoonful, open: T, shut: T): Record<number, T> =>
+  Object.fromEntries(
+    Array.from({ length: 2 * Math.floor((done - chews - 8) / 8) }, (_, i) => [chews + 8 + 4 * i, i % 2 ? shut : open]),
+  )
+/** Then the bowl goes down, stands beside her, and she has had enough. */
 const [down, stands, end] = [150, 157, 174]
 
 const onGround = seenFrom(pomsyBowl, pomsyOnMat, at)
@@ -21,56 +32,56 @@ const lap = { x: -2, y: 92 }
 const scoop = bringing([-23, 23])
 const holds = farHand(-30, 100)
 const ready: Pose = { ...scoop(-4, 72, 30, 70), ...holds, head: { turn: -1 } }
-const dips: Pose = { ...scoop(-6, 92, 0, 40), ...holds, head: { turn: -4, y: 2 }, body: { scale: [1, 0.985] } }
-const slurps: Pose = { ...scoop(-3, 44, 40, 140), ...holds, head: { turn: -6, y: 4 } }
-const chewing: Pose[] = [
-  { ...ready, head: { turn: 3, y: -1 } },
-  { ...ready, head: { turn: -1, y: 1 } },
-]
-/** On her way down with the bowl, and then she beams. */
-const bends: Pose = { ...nearHand(6, 112), ...farHand(-36, 112), head: { turn: -8, y: 5 }, body: { turn: -3, scale: [1, 0.98] } }
-const beams: Pose = { head: { turn: 4, y: -1 }, body: { scale: [1, 1.02] } }
-
+const dipping: Pose = { ...scoop(-6, 92, 0, 40), ...holds, head: { turn: -4, y: 2 }, body: { scale: [1, 0.985] } }
+const slurping: Pose = { ...scoop(-3, 44, 40, 140), ...holds, head: { turn: -6, y: 4 } }
 const poses: Poses = {
-  ...Object.assign(
-    {},
-    ...spoonfuls.map(({ starts, dips: soup, mouth, chews, done }): Poses => {
-      const bites = Array.from({ length: Math.floor((done - chews - 8) / 4) }, (_, i) => [chews + 8 + 4 * i, chewing[i % 2]])
-      return { [starts]: ready, [soup]: dips, [mouth]: slurps, [chews - 1]: slurps, ...Object.fromEntries(bites) }
-    }),
-  ),
-  [down]: { ...dips, ...scoop(-4, 92, -50, 20) },
-  [stands]: bends,
-  [stands + 8]: beams,
+  ...each((spoonful) => ({
+    [spoonful.starts]: ready,
+    [spoonful.dips]: dipping,
+    [spoonful.mouth]: slurping,
+    [spoonful.chews - 1]: slurping,
+    ...bites<Pose>(spoonful, { ...ready, head: { turn: 3, y: -1 } }, { ...ready, head: { turn: -1, y: 1 } }),
+  })),
+  [down]: { ...dipping, ...scoop(-4, 92, -50, 20) },
+  [stands]: { ...nearHand(6, 112), ...farHand(-36, 112), head: { turn: -8, y: 5 }, body: { turn: -3, scale: [1, 0.98] } },
+  [stands + 8]: { head: { turn: 4, y: -1 }, body: { scale: [1, 1.02] } },
   [end]: {},
 }
 
-/** The spoon fills in the soup and is licked clean; the bowl gets emptier. */
-const changes: Changes = { mouth: {}, inHand: {}, inLap: {}, nearHand: { [down + 1]: { frame: 0 } } }
-const air = 'M-90-90H90V94H-90z'
-const above: Mask = { outline: air, keys: {} }
-const looks: Looks = {}
-const scripts: Record<number, Script> = {}
-spoonfuls.forEach(({ starts, dips, mouth, chews, done }, i) => {
-  const lips: Record<number, Key> = { [dips + 3]: { frame: 4 }, [mouth + 1]: { frame: 11 }, [chews]: { frame: 0 } }
-  for (let bite = chews + 4; bite + 4 < done; bite += 8) Object.assign(lips, { [bite]: { frame: 6 }, [bite + 4]: { frame: 0 } })
-  Object.assign(changes.mouth, lips)
-  Object.assign(changes.inHand, { [dips + 1]: { frame: 1 }, [mouth + 1]: { frame: 0 } })
-  Object.assign(changes.inLap, { [dips + 1]: { frame: i + 1 } })
-  Object.assign(above.keys!, { [starts]: { outline: air, jump: true }, [dips + 2]: { outline: null, jump: true } })
-  Object.assign(looks, { [starts]: ['down', 10], [chews]: ['ahead', 3] })
-  scripts[chews] = (clip, story) => story.loop('eatSND', 'EatSound', clip)
-  scripts[done] = (_, story) => story.stop('eatSND')
-})
-changes.mouth[down + 2] = { frame: 1 }
-changes.mouth[end - 3] = { frame: 0 }
+const changes: Changes = {
+  mouth: {
+    ...each((spoonful) => ({
+      [spoonful.dips + 3]: { frame: 4 },
+      [spoonful.mouth + 1]: { frame: 11 },
+      [spoonful.chews]: { frame: 0 },
+      ...bites<Key>(spoonful, { frame: 6 }, { frame: 0 }),
+    })),
+    [down + 2]: { frame: 1 },
+    [end - 3]: { frame: 0 },
+  },
+  // The spoon is filled in the soup and licked clean, and the bowl gets emptier.
+  inHand: each(({ dips, mouth }) => ({ [dips + 1]: { frame: 1 }, [mouth + 1]: { frame: 0 } })),
+  inLap: each(({ dips }, i) => ({ [dips + 1]: { frame: i + 1 } })),
+  nearHand: { [down + 1]: { frame: 0 } },
+}
+const looks: Looks = each(({ starts, chews }) => ({ [starts]: ['down', 10], [chews]: ['ahead', 3] }))
 
-/** Her arms and the spoon go before her face, the bowl before her body. */
+/** Of a spoon in the soup only the rest can be seen. */
+const surface = 'M-90-90H90V94H-90z'
+const unsunk: Mask = {
+  outline: surface,
+  keys: each(({ starts, dips }) => ({
+    [starts]: { outline: surface, jump: true },
+    [dips + 2]: { outline: null, jump: true },
+  })),
+}
+
+/** Her arm and the spoon are before her face, the bowl is before her body. */
 function eating(): Figure {
   const figure = looking(inJacket(), looks)
   const things: Figure = {
     nearHand: { ...figure.nearHand, frame: 2 },
-    inHand: { show: 'soupbspoon', frame: 0, ...fingers, middle: [9, -9], scale: 1.35, mask: above, on: [0, down] },
+    inHand: { show: 'soupbspoon', frame: 0, ...fingers, middle: [9, -9], scale: 1.35, mask: unsunk, on: [0, down] },
     inLap: { show: 'suopbowlcopy2', frame: 0, ...onGround, ...lap, on: [0, down] },
     emptied: {
       show: 'suopbowlcopy',
@@ -81,15 +92,20 @@ function eating(): Figure {
       keys: { [down + 1]: lap, [stands]: onGround },
     },
   }
-  const before = ['emptied', 'nearHand', 'inHand', 'nearForearm', 'leftEye', 'rightEye', 'hair', 'mouth', 'face']
-  return over({ ...figure, ...things }, ...before, 'nearUpperArm', 'farHand', 'inLap')
+  const before = ['emptied', 'nearHand', 'inHand', 'nearForearm', ...headParts, 'nearUpperArm', 'farHand', 'inLap']
+  return over({ ...figure, ...things }, ...before)
 }
 
 export const soup: Clips = {
   baby34sitting_soupdrink: play(eating(), seated, poses, {
     changes,
     scripts: {
-      ...scripts,
+      ...each(
+        ({ chews, done }): Record<number, Script> => ({
+          [chews]: (clip, story) => story.loop('eatSND', 'EatSound', clip),
+          [done]: (_, story) => story.stop('eatSND'),
+        }),
+      ),
       [stands]: (_, story) => story.ask('pomsybowl', 0),
       [end]: atLast((_, story) => {
         story.responseTime = 0
