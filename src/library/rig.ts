@@ -60,8 +60,8 @@ function onTheWay(stops: number[], values: number[], i: number, frame: number): 
   return values[i] + way * t * t * (3 - 2 * t) + length * t * (1 - t) * (leaves * (1 - t) - comes * t)
 }
 
-/** The layers of a figure that goes through poses. */
-export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Changes = {}): Layer[] {
+/** The layers of a figure that goes through poses. A thing with keys of its own that no joint moves goes its own way. */
+export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Changes = {}, steady = false): Layer[] {
   const stops = Object.keys(poses).map(Number)
   const names = Object.keys(joints)
   const bends = new Map(names.map((name) => [name, stops.map((stop) => numbersOf(poses[stop][name]))]))
@@ -72,10 +72,7 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
   const moverOf = (thing: string) => names.find((name) => joints[name].moves.includes(thing))
   const chainOf = (part: string): string[] => {
     const chain: string[] = []
-    for (let mover = moverOf(part); mover; mover = moverOf(mover)) {
-      if (chain.includes(mover)) throw new Error(`the joint ${mover} hangs on itself; parts and joints need names of their own`)
-      chain.unshift(mover)
-    }
+    for (let mover = moverOf(part); mover; mover = moverOf(mover)) chain.unshift(mover)
     return chain
   }
   const pivot = ({ at }: Joint): [number, number] => (typeof at === 'string' ? [figure[at]?.x ?? 0, figure[at]?.y ?? 0] : at)
@@ -85,8 +82,10 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     const next = stops.findIndex((stop) => stop > frame)
     const i = next < 0 ? stops.length - 1 : Math.max(0, next - 1)
     const [turn, x, y, sx, sy] = all[i].map((v, n) => {
+      if (next <= 0 || frame === stops[i]) return v
+      if (steady) return v + ((all[next][n] - v) * (frame - stops[i])) / (stops[next] - stops[i])
       const values = all.map((bend) => bend[n])
-      return next > 0 && frame > stops[i] ? onTheWay(stops, values, i, frame) : v
+      return onTheWay(stops, values, i, frame)
     })
     const [px, py] = pivot(joints[name])
     return matrix({ x: px + x, y: py + y, turn, scale: [sx, sy], middle: [px, py] })
@@ -95,11 +94,12 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
   return Object.entries(figure).map(([name, layer]) => {
     const [part] = name.split(' ')
     const chain = chainOf(part)
+    if (!chain.length && layer.keys) return layer
     const moves = chain.some((name) => bends.get(name)!.some((bend, _, all) => bend.some((v, n) => v !== all[0][n])))
     const own = changes[part] ?? {}
     const changed = Object.keys(own).map(Number)
     const frames = new Set<number>([0, ...changed])
-    if (moves) for (const stop of between(stops, chain, bends)) frames.add(stop)
+    if (moves) for (const stop of between(stops, chain, bends, steady ? 1 : soft)) frames.add(stop)
     // What lies elsewhere from some frame on goes there at once: the frame before still has the old place.
     for (const frame of changed) if (frame > 0 && liesElsewhere(own[frame])) frames.add(frame - 1)
 
@@ -121,13 +121,13 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
 const liesElsewhere = (key: Key) => ['x', 'y', 'scale', 'turn', 'skew', 'middle'].some((name) => name in key)
 
 /** The stops, and more between them, closer where a joint turns far. */
-function between(stops: number[], chain: string[], bends: Map<string, Numbers[]>): number[] {
+function between(stops: number[], chain: string[], bends: Map<string, Numbers[]>, fewest: number): number[] {
   return stops.flatMap((stop, i) => {
     const next = stops[i + 1]
     if (next === undefined) return [stop]
     const ways = chain.map((name) => bends.get(name)![i + 1].map((v, n) => Math.abs(v - bends.get(name)![i][n])))
     if (ways.every((way) => way.every((v) => !v))) return [stop]
-    const steps = Math.min(next - stop, Math.max(soft, Math.ceil(Math.max(...ways.map(([turn]) => turn)) / widest)))
+    const steps = Math.min(next - stop, Math.max(fewest, Math.ceil(Math.max(...ways.map(([turn]) => turn)) / widest)))
     return Array.from({ length: steps }, (_, step) => stop + Math.round((step * (next - stop)) / steps))
   })
 }
@@ -171,14 +171,14 @@ function placed(
   }
 }
 
-/** A clip of a figure that goes through poses; as long as the last one, or as told. */
+/** A clip of a figure that goes through poses, softly or steadily; as long as the last one, or as told. */
 export const play = (
   figure: Figure,
   joints: Joints,
   poses: Poses,
-  { changes, ...more }: Partial<Omit<Definition, 'layers'>> & { changes?: Changes } = {},
+  { changes, steady, ...more }: Partial<Omit<Definition, 'layers'>> & { changes?: Changes; steady?: true } = {},
 ): Definition => ({
   frames: Math.max(...Object.keys(poses).map(Number)) + 1,
   ...more,
-  layers: moving(figure, joints, poses, changes),
+  layers: moving(figure, joints, poses, changes, steady),
 })

@@ -69,7 +69,7 @@ type Outfit = Face & {
 export function mood(name: Mood, [out, back]: [number, number], { wears = inTrousers, ...own }: Outfit = {}): Definition {
   const { sways: kind, face, also = (figure) => figure }: Told = { ...moods[name], ...(own.sways ? { sways: own.sways } : {}) }
   const figure = wears({ ...face, ...own })
-  return play(also(kind === 'calm' ? figure : bodiceOver(figure)), upright, sway(out, back, sways[kind]))
+  return play(also(kind === 'calm' ? figure : bodiceOver(figure)), upright, sway(out, back, sways[kind]), { steady: true })
 }
 
 /** Her other hairdo. */
