@@ -24,7 +24,7 @@ export function partOf(name: string): Definition | undefined {
   return {
     frames: frames?.length ?? 1,
     layers: drawings.flatMap((things, drawing) => {
-      const on = frames?.flatMap((shown, frame) => (shown === drawing ? [frame] : []))
+      const on = frames?.flatMap((shown, frame) => (shown === drawing ? [[frame, frame] as [number, number]] : []))
       // One that is always there needs no list of frames.
       return things.map((thing) => layer(thing, on?.length === frames?.length ? undefined : on, moves)).reverse()
     }),

@@ -1,6 +1,7 @@
 // Figures that move: parts in their places, the joints about which they turn, and poses that they go through.
 import type { Definition, Key, Layer, Mode } from '../stage/definition.ts'
 import { type Matrix, matrix, type Place, times } from '../stage/place.ts'
+import { spans } from '../stage/track.ts'
 
 /**
  * The parts of a figure by name, from the top down. One that changes its place in the stack is told twice, as `hand` and
@@ -72,7 +73,10 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
   const moverOf = (thing: string) => names.find((name) => joints[name].moves.includes(thing))
   const chainOf = (part: string): string[] => {
     const chain: string[] = []
-    for (let mover = moverOf(part); mover; mover = moverOf(mover)) chain.unshift(mover)
+    for (let mover = moverOf(part); mover; mover = moverOf(mover)) {
+      if (chain.includes(mover)) throw new Error(`the joint ${mover} hangs on itself; parts and joints need names of their own`)
+      chain.unshift(mover)
+    }
     return chain
   }
   const pivot = ({ at }: Joint): [number, number] => (typeof at === 'string' ? [figure[at]?.x ?? 0, figure[at]?.y ?? 0] : at)
@@ -98,7 +102,7 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     const moves = chain.some((name) => bends.get(name)!.some((bend, _, all) => bend.some((v, n) => v !== all[0][n])))
     const own = changes[part] ?? {}
     const changed = Object.keys(own).map(Number)
-    const frames = new Set<number>([0, ...changed])
+    const frames = new Set<number>([0, ...changed, ...spans(layer.on).map(([from]) => from)])
     if (moves) for (const stop of between(stops, chain, bends, steady ? 1 : soft)) frames.add(stop)
     // What lies elsewhere from some frame on goes there at once: the frame before still has the old place.
     for (const frame of changed) if (frame > 0 && liesElsewhere(own[frame])) frames.add(frame - 1)
@@ -136,14 +140,15 @@ function between(stops: number[], chain: string[], bends: Map<string, Numbers[]>
 function stateAt(layer: Layer, changes: Record<number, Key>, frame: number): { rest: Place; play: Key } {
   let rest: Place = layer
   let play: { mode?: Mode; frame?: number } = { mode: layer.mode, frame: layer.frame }
-  let since = 0
+  // A part in step counts from when it comes.
+  let since = spans(layer.on).findLast(([from, to]) => from <= frame && frame <= to)?.[0] ?? frame
   for (const at of Object.keys(changes).map(Number)) {
     if (at > frame) break
     const key = changes[at]
     rest = { ...rest, ...(key.turn === undefined ? {} : { skew: undefined }), ...(key.skew ? { turn: undefined } : {}), ...key }
     if (key.mode === undefined && key.frame === undefined) continue
     play = { mode: key.mode ?? (play.mode === 'free' ? undefined : play.mode), frame: key.frame ?? 0 }
-    since = at
+    since = Math.max(since, at)
   }
   if (play.mode === undefined && play.frame === undefined) return { rest, play: {} }
   const counts = play.mode === 'inStep' || play.mode === 'inStepOnce'

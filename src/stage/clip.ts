@@ -2,7 +2,7 @@
 import type { Layer, Mode } from './definition.ts'
 import { Node } from './node.ts'
 import type { Time } from './time.ts'
-import { type Compiled, eased, type Track, wide } from './track.ts'
+import { type Compiled, lay, type Step, type Track } from './track.ts'
 
 /** Makes what a layer shows. */
 export type Maker = (layer: Layer) => Node
@@ -18,8 +18,10 @@ export class Clip extends Node {
   private mode: Mode = 'free'
   /** It has yet to begin: its first script waits. */
   private fresh = true
+  /** The tick in which it was first seen: that one shows its first frame. */
   private since = 0
-  private readonly keys: Int16Array
+  /** What holds for each thing now. */
+  private readonly steps: (Step | undefined)[]
 
   constructor(
     private readonly told: Compiled,
@@ -28,7 +30,7 @@ export class Clip extends Node {
   ) {
     super()
     this.things = Array.from({ length: told.tracks.length })
-    this.keys = new Int16Array(told.tracks.length).fill(-1)
+    this.steps = Array.from({ length: told.tracks.length })
   }
 
   get frames(): number {
@@ -37,17 +39,9 @@ export class Clip extends Node {
   get tracks(): readonly Track[] {
     return this.told.tracks
   }
-  get labels(): Readonly<Record<string, number>> {
-    return this.told.labels
-  }
   /** The label that holds now: the last one at or before this frame. */
   get label(): string {
-    let [found, at] = ['', -1]
-    for (const name in this.told.labels) {
-      const frame = this.told.labels[name]
-      if (frame <= this.frame && frame > at) [found, at] = [name, frame]
-    }
-    return found
+    return this.told.labelOf[this.frame] ?? ''
   }
 
   /** Goes to a frame or label and stays there. */
@@ -76,16 +70,15 @@ export class Clip extends Node {
   /** A thing that it holds, by name, or by names with dots between them. */
   find<T extends Node = Clip>(path: string): T | undefined {
     const dot = path.indexOf('.')
-    const name = dot < 0 ? path : path.slice(0, dot)
-    const i = this.told.tracks.findIndex(({ layer }) => layer.name === name)
-    if (i < 0) return undefined
-    const thing = this.thing(i)
+    const i = this.told.names.get(dot < 0 ? path : path.slice(0, dot))
+    const thing = i === undefined ? undefined : this.thing(i)
     return (dot < 0 ? thing : thing instanceof Clip ? thing.find(path.slice(dot + 1)) : undefined) as T | undefined
   }
   private thing(i: number): Node {
-    const known = this.things[i]
-    if (known) return known
-    const { layer } = this.told.tracks[i]
+    return (this.things[i] ??= this.build(i))
+  }
+  private build(i: number): Node {
+    const { layer, steps } = this.told.tracks[i]
     const thing = this.make(layer)
     thing.holder = this
     thing.layer = layer
@@ -93,7 +86,12 @@ export class Clip extends Node {
     thing.whole = !!(layer.whole || layer.button)
     thing.visible = !layer.hidden
     if (layer.button) thing.area = this.touchArea(layer)
-    this.things[i] = thing
+    thing.kept = !!(layer.filter || layer.once)
+    if (this.frame < 0 && steps[0]) {
+      // What code finds before the first frame lies in its place, and may be put elsewhere.
+      lay(thing, steps[0], 0)
+      this.steps[i] = steps[0]
+    }
     return thing
   }
 
@@ -106,13 +104,13 @@ export class Clip extends Node {
 
   override advance(): void {
     if (this.fresh) this.begin()
-    else if (this.mode === 'free' && this.playing && this.since < this.time.now) this.step()
-    // From the lowest up; what a script takes away meanwhile has no further turn.
+    else if (this.playing && this.mode === 'free' && this.since < this.time.now) this.step()
+    // From the lowest up. A script may take away what has yet to come, or all of this.
     for (let i = this.things.length - 1; i >= 0; i--) {
       const thing = this.things[i]
-      if (thing?.shown && this.shown) thing.advance()
+      if (thing?.shown && !thing.kept && this.onStage) thing.advance()
     }
-    if (this.onTick && this.shown) this.time.act(this.onTick)
+    if (this.onTick && this.onStage) this.time.act(this.onTick)
   }
   private step(): void {
     if (this.frames === 1) this.run()
@@ -127,15 +125,7 @@ export class Clip extends Node {
   }
   private run(): void {
     const script = this.told.scripts[this.frame]
-    if (!script || this.mode !== 'free') return
-    this.time.begin()
-    try {
-      script(this, this.time.world)
-    } catch (error) {
-      this.time.mishap(error)
-    } finally {
-      this.time.end()
-    }
+    if (script) this.time.act(script, this)
   }
 
   /** Starts over, as a clip does that is shown again. */
@@ -143,8 +133,8 @@ export class Clip extends Node {
     this.playing = !this.layer?.button
     this.fresh = true
     this.since = this.time.seen
-    this.layOut(0, true)
     this.time.later(this)
+    this.layOut(0, true)
   }
   /** The first moment of its life on the stage. */
   begin(): void {
@@ -155,13 +145,11 @@ export class Clip extends Node {
     else this.run()
   }
 
-  /** What the holder's layer makes of it: free, resting on a frame or in step. */
-  private follow(mode: Mode, frame: number, count: number, appears: boolean): void {
-    const was = this.mode
+  /** Does what its holder's layer wants: plays by itself, rests on a frame, or keeps in step. */
+  private follow({ mode, frame }: Step, count: number, appears: boolean): void {
     this.mode = mode
     if (mode === 'free') {
       if (appears) this.restart()
-      else if (was !== 'free') this.playing = true
       return
     }
     this.fresh = false
@@ -170,47 +158,25 @@ export class Clip extends Node {
     if (own !== this.frame) this.layOut(own, false)
   }
 
+  /** Shows what the layers have on this frame. Anew, they take their places even where nothing changes. */
   private layOut(frame: number, anew: boolean): void {
     this.frame = frame
     const { tracks } = this.told
     for (let i = 0; i < tracks.length; i++) {
-      const track = tracks[i]
-      if (track.on && !track.on[frame]) {
+      const step = tracks[i].steps[frame]
+      const entered = anew || step !== this.steps[i]
+      this.steps[i] = step
+      if (!step) {
         const gone = this.things[i]
         if (gone) gone.shown = false
-        this.keys[i] = -1
         continue
       }
       const thing = this.thing(i)
-      const key = track.keyOf[frame]
-      const entered = key !== this.keys[i] || (anew && this.frames > 1)
       const appears = !thing.shown
       thing.shown = true
-      if (entered || track.moves[key]) place(thing, track, key, frame, entered)
-      this.keys[i] = key
-      if (thing instanceof Clip && (entered || appears || track.mode[key] !== 'free')) {
-        thing.follow(track.mode[key], track.frame[key], frame - track.starts[key], appears)
-      }
+      if (entered || step.next) lay(thing, step, frame)
+      if (thing instanceof Clip && (entered || appears || step.mode !== 'free'))
+        thing.follow(step, tracks[i].counts[frame], appears)
     }
   }
-}
-
-function place(thing: Node, track: Track, key: number, frame: number, entered: boolean): void {
-  const { values } = track
-  const from = key * wide
-  if (!track.moves[key]) {
-    for (let n = 0; n < wide; n++) thing.put(n, values[from + n])
-    if (track.fades[key]) thing.alpha = track.alpha[key]
-    return
-  }
-  const steps = frame - track.starts[key]
-  const t = eased(steps / (track.starts[key + 1] - track.starts[key]), track.ease[key])
-  for (let n = 0; n < wide; n++) thing.put(n, values[from + n] + (values[from + wide + n] - values[from + n]) * t)
-  const path = track.path[key]
-  if (path) {
-    thing.x = path[2 * steps]
-    thing.y = path[2 * steps + 1]
-  }
-  const [alpha, next] = [track.alpha[key], track.alpha[key + 1]]
-  if (alpha !== next || (entered && track.fades[key])) thing.alpha = alpha + (next - alpha) * t
 }

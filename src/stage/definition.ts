@@ -15,8 +15,9 @@ export type Mode = 'free' | 'still' | 'inStep' | 'inStepOnce'
 
 /** What a layer is from some frame on. What a key doesn't name stays as the key before has it. */
 export type Key = Place & {
+  /** Where no key of a layer says it, it stays as code set it. */
   alpha?: number
-  /** The child's own first frame in this mode. A frame without a mode stands still. */
+  /** The child's own first frame in this mode, counted from this key on, or from when it comes. A frame without a mode stands still. */
   frame?: number
   mode?: Mode
   /** On the way here from the key before: how the movement begins (-1 gently, 1 briskly), 0 steady. */
@@ -27,8 +28,8 @@ export type Key = Place & {
   jump?: true
 }
 
-/** Frames on which something is there: one, from - to, or several such. */
-export type Frames = number | [from: number, to: number] | (number | [from: number, to: number])[]
+/** Frames on which something is there: one, from - to, or several such spans. */
+export type Frames = number | [from: number, to: number] | [from: number, to: number][]
 
 export type Layer = Key & {
   /** A symbol of the library, a drawing, or a clip told on the spot. */

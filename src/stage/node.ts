@@ -1,7 +1,6 @@
 // What every thing on the stage has: a place in what holds it, and whether it is seen and takes taps.
 import type { Layer } from './definition.ts'
-
-const radian = Math.PI / 180
+import { inward, type Matrix, type Numbers, outward, type Point, write } from './place.ts'
 
 export abstract class Node {
   holder?: Node
@@ -16,20 +15,25 @@ export abstract class Node {
   whole = false
   /** What it is called when somebody taps it. */
   title = ''
+  /** Was drawn once and is moved as a picture: it has no life of its own. */
+  kept = false
   /** How it was told, where a clip holds it. */
   layer?: Layer
   /** What is touched in its stead: a button's own shape, whatever it shows. */
   area?: Node
 
-  private place = [0, 0, 1, 1, 0, 0, 0, 0]
-  private stale = true
-  private readonly transform = new Float64Array([1, 0, 0, 1, 0, 0])
+  private readonly place: Numbers = [0, 0, 1, 1, 0, 0, 0, 0]
+  private readonly transform: Matrix = [1, 0, 0, 1, 0, 0]
+  private moved = false
 
-  /** Numbers in the order of a track: x, y, scaleX, scaleY, skewX, skewY, middleX, middleY. */
-  put(index: number, value: number): void {
+  /** Lies at a place, or at this share of the way to the next one. */
+  lie(at: Numbers, next = at, share = 0): void {
+    for (let n = 0; n < at.length; n++) this.put(n, at[n] + (next[n] - at[n]) * share)
+  }
+  private put(index: number, value: number): void {
     if (this.place[index] === value) return
     this.place[index] = value
-    this.stale = true
+    this.moved = true
   }
   get x(): number {
     return this.place[0]
@@ -65,18 +69,9 @@ export abstract class Node {
   }
 
   /** From its own units to its holder's. */
-  get matrix(): Float64Array {
-    if (this.stale) {
-      const [x, y, sx, sy, kx, ky, mx, my] = this.place
-      const m = this.transform
-      m[0] = Math.cos(ky * radian) * sx
-      m[1] = Math.sin(ky * radian) * sx
-      m[2] = -Math.sin(kx * radian) * sy
-      m[3] = Math.cos(kx * radian) * sy
-      m[4] = x - mx * m[0] - my * m[2]
-      m[5] = y - mx * m[1] - my * m[3]
-      this.stale = false
-    }
+  get matrix(): Matrix {
+    if (this.moved) write(this.transform, this.place)
+    this.moved = false
     return this.transform
   }
 
@@ -86,18 +81,14 @@ export abstract class Node {
   }
 
   /** A point of the stage in this thing's own units. */
-  toLocal(x: number, y: number): { x: number; y: number } {
-    const from = this.holder ? this.holder.toLocal(x, y) : { x, y }
-    const [a, b, c, d, e, f] = this.matrix
-    const k = a * d - b * c || 1e-9
-    const [dx, dy] = [from.x - e, from.y - f]
-    return { x: (d * dx - c * dy) / k, y: (a * dy - b * dx) / k }
+  toLocal(x: number, y: number): Point {
+    const from = this.holder?.toLocal(x, y) ?? { x, y }
+    return inward(this.matrix, from.x, from.y)
   }
   /** A point of this thing on the stage. */
-  toStage(x: number, y: number): { x: number; y: number } {
-    const [a, b, c, d, e, f] = this.matrix
-    const [px, py] = [a * x + c * y + e, b * x + d * y + f]
-    return this.holder ? this.holder.toStage(px, py) : { x: px, y: py }
+  toStage(x: number, y: number): Point {
+    const at = outward(this.matrix, x, y)
+    return this.holder?.toStage(at.x, at.y) ?? at
   }
 
   /** One tick of its own life. */
@@ -124,15 +115,14 @@ export class Group extends Node {
     const i = this.things.indexOf(thing)
     if (i < 0) return
     this.things.splice(i, 1)
+    if (i <= this.turn) this.turn--
     thing.shown = false
     thing.holder = undefined
   }
+  /** Whose turn it is; things may come and go meanwhile. */
+  private turn = -1
   override advance(): void {
-    for (let i = 0; i < this.things.length; i++) {
-      const thing = this.things[i]
-      thing.advance()
-      // A thing that went while it had its turn has given its place to the next one.
-      if (this.things[i] !== thing) i--
-    }
+    for (this.turn = 0; this.turn < this.things.length; this.turn++) this.things[this.turn].advance()
+    this.turn = -1
   }
 }

@@ -1,5 +1,7 @@
 // Outlines as numbers: SVG path texts flattened to points, for touch and for walking along them.
 
+import type { Point } from './place.ts'
+
 export type Loop = number[]
 const steps = 12
 const words = /([MLHVCSQTAZ])|(-?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?)/gi
@@ -123,7 +125,7 @@ export function contains(loops: Loop[], x: number, y: number): boolean {
 }
 
 /** The point after this share of the whole way. */
-export function along(loop: Loop, share: number): [x: number, y: number] {
+export function along(loop: Loop, share: number): Point {
   const lengths = [0]
   for (let i = 2; i < loop.length; i += 2) {
     lengths.push(lengths[lengths.length - 1] + Math.hypot(loop[i] - loop[i - 2], loop[i + 1] - loop[i - 1]))
@@ -135,5 +137,5 @@ export function along(loop: Loop, share: number): [x: number, y: number] {
   )
   const t = (far - lengths[next - 1]) / (lengths[next] - lengths[next - 1] || 1)
   const i = 2 * next
-  return [loop[i - 2] + (loop[i] - loop[i - 2]) * t, loop[i - 1] + (loop[i + 1] - loop[i - 1]) * t]
+  return { x: loop[i - 2] + (loop[i] - loop[i - 2]) * t, y: loop[i - 1] + (loop[i + 1] - loop[i - 1]) * t }
 }

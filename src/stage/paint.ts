@@ -5,7 +5,6 @@ import { apply } from './filter.ts'
 import { Drawn, Picture } from './leaves.ts'
 import { boxOf } from './measure.ts'
 import { Group, type Node } from './node.ts'
-import type { Seen } from './track.ts'
 
 type Context = CanvasRenderingContext2D
 type Canvas = { width: number; height: number; getContext(kind: '2d'): unknown }
@@ -71,7 +70,7 @@ export class Painter {
 
   private layers(clip: Clip, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
     const { context } = this
-    let open: Seen | undefined
+    let open: Drawn | undefined
     for (let i = clip.things.length - 1; i >= 0; i--) {
       const inner = clip.things[i]
       if (!inner?.shown || !inner.visible || inner.alpha <= 0) continue
@@ -90,7 +89,7 @@ export class Painter {
             a * m[4] + c * m[5] + e,
             b * m[4] + d * m[5] + f,
           )
-          context.clip(this.path(seen, seen.outline))
+          context.clip(this.path(seen, seen.drawing[0].outline))
         }
       }
       this.draw(inner, a, b, c, d, e, f, alpha)

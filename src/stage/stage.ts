@@ -58,6 +58,6 @@ export class Stage {
 
   /** One tick: whatever holds something has its turn before what it holds. */
   tick(): void {
-    this.time.tick(() => this.root.advance())
+    this.time.tick(this.root)
   }
 }

@@ -1,7 +1,6 @@
 // The beat that all clips share: which tick it is, and which scripts still wait for their turn.
-import type { World } from './definition.ts'
-
-type Waiting = { begin(): void }
+import type { Clip } from './clip.ts'
+import type { Script, World } from './definition.ts'
 
 export class Time {
   /** The tick that is under way, or was the last one. */
@@ -14,30 +13,33 @@ export class Time {
   }
   private ticking = false
   private depth = 0
-  private waiting: Waiting[] = []
+  private readonly waiting: Clip[] = []
 
   /** The tick in which something that is shown now is first seen. */
   get seen(): number {
     return this.ticking ? this.now : this.now + 1
   }
 
-  tick(walk: () => void): void {
+  tick(thing: { advance(): void }): void {
     this.now++
     this.ticking = true
-    walk()
-    this.ticking = false
+    try {
+      thing.advance()
+    } finally {
+      this.ticking = false
+    }
   }
 
   /** What a clip that was just shown does first, it does after the running script. */
-  later(waiting: Waiting): void {
-    this.waiting.push(waiting)
+  later(clip: Clip): void {
+    this.waiting.push(clip)
   }
 
   /** Does something as one step: clips that it shows begin when all of it is done. */
-  act(step: () => void): void {
+  act(script: Script | (() => void), clip?: Clip): void {
     this.begin()
     try {
-      step()
+      script(clip!, this.world)
     } catch (error) {
       this.mishap(error)
     } finally {
@@ -48,12 +50,10 @@ export class Time {
     this.depth++
   }
   end(): void {
-    if (this.depth > 1) {
+    try {
+      while (this.depth === 1 && this.waiting.length) this.waiting.shift()!.begin()
+    } finally {
       this.depth--
-      return
     }
-    for (let i = 0; i < this.waiting.length; i++) this.waiting[i].begin()
-    this.waiting.length = 0
-    this.depth = 0
   }
 }

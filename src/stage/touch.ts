@@ -3,18 +3,13 @@ import { Clip } from './clip.ts'
 import { Drawn, Picture } from './leaves.ts'
 import { Group, type Node } from './node.ts'
 import { contains } from './outline.ts'
+import { inward } from './place.ts'
 
 /** Tells how opaque a picture is at a point of its own, from 0 to 1. */
 export type Opacity = (id: string, x: number, y: number) => number
 
 /** Anything fainter is as good as nothing. */
 const faintest = 1 / 255
-
-/** A point in the thing's own units, from one in its holder's. */
-function inward({ matrix: [a, b, c, d, e, f] }: Node, x: number, y: number): [x: number, y: number] {
-  const k = a * d - b * c || 1e-9
-  return [(d * (x - e) - c * (y - f)) / k, (a * (y - f) - b * (x - e)) / k]
-}
 
 export class Touch {
   constructor(private readonly opacity: Opacity) {}
@@ -43,22 +38,23 @@ export class Touch {
     }
     return this.inside(thing).some((inner, i) => {
       if (!inner?.shown || !inner.visible || this.masked(thing, i, x, y)) return false
-      return this.draws(inner, ...inward(inner, x, y), strength * inner.alpha)
+      const own = inward(inner.matrix, x, y)
+      return this.draws(inner, own.x, own.y, strength * inner.alpha)
     })
   }
 
   /** The topmost thing at this point that takes taps and is wanted: the deepest one, or the one that is tapped as a whole. */
   find(thing: Node, x: number, y: number, wanted: (thing: Node) => boolean = () => true, strength = 1): Node | undefined {
     if (!thing.shown || !thing.visible || thing.deaf) return undefined
-    const [ownX, ownY] = inward(thing, x, y)
+    const at = inward(thing.matrix, x, y)
     const own = strength * thing.alpha
     if (thing.whole || thing instanceof Picture || thing instanceof Drawn) {
-      return this.draws(thing, ownX, ownY, own) && wanted(thing) ? thing : undefined
+      return this.draws(thing, at.x, at.y, own) && wanted(thing) ? thing : undefined
     }
     const things = this.inside(thing)
     for (let i = 0; i < things.length; i++) {
       const inner = things[i]
-      const found = inner && !this.masked(thing, i, ownX, ownY) && this.find(inner, ownX, ownY, wanted, own)
+      const found = inner && !this.masked(thing, i, at.x, at.y) && this.find(inner, at.x, at.y, wanted, own)
       if (found) return found
     }
     return undefined
@@ -70,10 +66,9 @@ export class Touch {
     return thing instanceof Group ? [...thing.things].reverse() : []
   }
   private masked(thing: Node, i: number, x: number, y: number): boolean {
-    const seen = thing instanceof Clip ? thing.tracks[i].mask?.at(thing.frame) : undefined
-    if (!seen) return false
-    const [a, b, c, d, e, f] = seen.matrix
-    const k = a * d - b * c || 1e-9
-    return !contains(seen.loops, (d * (x - e) - c * (y - f)) / k, (a * (y - f) - b * (x - e)) / k)
+    const hole = thing instanceof Clip ? thing.tracks[i].mask?.at(thing.frame) : undefined
+    if (!hole) return false
+    const at = inward(hole.matrix, x, y)
+    return !contains(hole.forms[0].loops, at.x, at.y)
   }
 }

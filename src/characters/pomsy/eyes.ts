@@ -13,7 +13,13 @@ const half = 4
 const shut = 7
 const open = 10
 const lids = (length: number, opened: Layer, halfway: Layer, closed: Layer): Layer[] => [
-  { ...opened, on: [0, [1, half - 1], [open, length - 1]] },
+  {
+    ...opened,
+    on: [
+      [0, half - 1],
+      [open, length - 1],
+    ],
+  },
   { ...halfway, on: [half, shut - 1] },
   { ...closed, on: [shut, open - 1] },
 ]
