@@ -12,12 +12,12 @@ export type Speech = {
   /** The frames on which it begins to grow, is full, begins to shrink and is gone. */
   frames: [grows: number, full: number, shrinks: number, gone: number]
   /** Another line takes its place while the bubble is full. */
-  then?: Record<number, number>
+  later?: Record<number, number>
   /** For a clip that its holder turns round: the words read the right way again. */
   mirrored?: true
 }
 
-export function speech({ bubble, line, from, to, frames: [grows, full, shrinks, gone], then = {}, mirrored }: Speech): Layer {
+export function speech({ bubble, line, from, to, frames: [grows, full, shrinks, gone], later = {}, mirrored }: Speech): Layer {
   const spot = ({ x, y, scale }: Spot): Key => ({ x, y, scale: mirrored ? [-scale, scale] : scale })
   return {
     show: bubble,
@@ -29,7 +29,7 @@ export function speech({ bubble, line, from, to, frames: [grows, full, shrinks, 
     keys: {
       ...(grows > 0 ? { [grows]: { ...spot(from), alpha: 0 } } : {}),
       [full]: { ...spot(to), alpha: 1 },
-      ...Object.fromEntries(Object.entries(then).map(([frame, next]) => [frame, { frame: next }])),
+      ...Object.fromEntries(Object.entries(later).map(([frame, next]) => [frame, { frame: next }])),
       [shrinks]: { ...spot(to), alpha: 1 },
       [gone]: { ...spot(from), alpha: 0 },
     },
