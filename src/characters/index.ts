@@ -1,6 +1,8 @@
 // Every family of clips of the people and animals.
 import type { Clips } from '../library/clips.ts'
 import { dog } from './dog/index.ts'
+import { father } from './father/index.ts'
+import { mother } from './mother/index.ts'
 import { pomsy } from './pomsy/index.ts'
 
-export const characters: Clips[] = [...pomsy, ...dog]
+export const characters: Clips[] = [...pomsy, ...dog, ...mother, ...father]

@@ -9,8 +9,9 @@ import { picnic } from './picnic.ts'
 import { plane } from './plane.ts'
 import { scenery } from './scenery.ts'
 import { soup } from './soup.ts'
+import { sparks } from './sparks.ts'
 import { door } from './tent.ts'
 import { trees } from './trees.ts'
 import { wind } from './wind.ts'
 
-export const props: Clips[] = [fires, hits, picnic, ringing, soup, door, wind, trees, scenery, plane, flight, finds]
+export const props: Clips[] = [fires, hits, picnic, ringing, soup, sparks, door, wind, trees, scenery, plane, flight, finds]

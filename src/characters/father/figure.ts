@@ -1,0 +1,88 @@
+// Pomsy's father put together: cross-legged at the fire, and on his feet. Left and right are the picture's.
+import { inHead, lap, pose } from '../../../art/father/poses.ts'
+import { standing } from '../../../art/father/standing.ts'
+import { handling } from '../../library/hands.ts'
+import { partOf } from '../../library/parts.ts'
+import { type Figure, type Joints, limb } from '../../library/rig.ts'
+import type { Layer } from '../../stage/definition.ts'
+import { inside, type Place } from '../../stage/place.ts'
+
+export type Face = {
+  /** He looks ahead, at what is in his hands, into his book, or is worried. */
+  eyes?: '_34dadeyeb' | '_34dadeyebcopy' | '_34dadeyeread' | '_34dadeyetense'
+  /** Which drawing of his mouth: 0 at rest, 2 laughing, 4 half open, 5 tense. */
+  mouth?: number
+  /** He talks, by himself or when he is told to. */
+  talks?: 'freely' | 'when told'
+}
+const part = (show: string, place: Place, frame?: number): Layer => ({ show, ...place, frame })
+const face = (at: Place, { eyes = '_34dadeyeb', mouth = 0, talks }: Face): Figure => ({
+  mouth: part(
+    talks ? 'fathermouthncopy' : 'fathermouthn',
+    inside(at, inHead.mouth),
+    talks === 'freely' ? undefined : talks ? 0 : mouth,
+  ),
+  eyes: part(eyes, inside(at, inHead.eyes)),
+  face: part('_34dadface', at, 0),
+})
+
+export const seated = (own: Face = {}, { head, right, left, body } = pose.normal): Figure => ({
+  ...face(head, own),
+  rightHand: part('fhand3', right.hand, 0),
+  rightForearm: part('fhand2', right.fore),
+  leftHand: part('fhand3copy', left.hand, 0),
+  rightUpperArm: part('fhand5copy', right.upper),
+  body: part('fbody', body),
+  leftForearm: part('fhand2copy', left.fore),
+  leftUpperArm: part('fsh', left.upper),
+  legs: part('dadlegsitting', lap),
+})
+
+export function upright(own: Face): Figure {
+  const at = standing((name) => partOf(name)!.layers[0])
+  return {
+    ...face(at.head, own),
+    leftHand: part('dadfinger', at.leftHand, 0),
+    leftForearm: part('dadhand', at.leftForearm, 0),
+    rightHand: part('dadfinger', at.rightHand, 0),
+    rightForearm: part('dadhand', at.rightForearm, 0),
+    rightUpperArm: part('dadarm', at.rightUpperArm, 0),
+    body: part('dadbody', at.body, 0),
+    leftUpperArm: part('dadlarm', at.leftUpperArm, 0),
+    legs: part('Symbol31', at.legs),
+  }
+}
+
+const joints = (waist: [number, number]): Joints => ({
+  lips: { at: 'mouth', moves: ['mouth'] },
+  head: { at: 'face', moves: ['lips', 'eyes', 'face'] },
+  torso: { at: waist, moves: ['head', 'body', 'rightShoulder', 'leftShoulder'] },
+  ...limb(['rightUpperArm', 'rightForearm', 'rightHand'], ['rightShoulder', 'rightElbow', 'rightWrist']),
+  ...limb(['leftUpperArm', 'leftForearm', 'leftHand'], ['leftShoulder', 'leftElbow', 'leftWrist']),
+})
+/** Between the fingers of his hands while he sits, and the joints in which a thing turns there. */
+export const fingers = { right: { x: 33, y: 72 }, left: { x: -34, y: 72 } }
+export const sitting: Joints = {
+  ...joints([0, 58]),
+  rightWrist: { at: 'rightHand', moves: ['rightHand', 'rightGrip'] },
+  leftWrist: { at: 'leftHand', moves: ['leftHand', 'leftGrip'] },
+  rightGrip: { at: [fingers.right.x, fingers.right.y], moves: ['inRightHand'] },
+  leftGrip: { at: [fingers.left.x, fingers.left.y], moves: ['inLeftHand'] },
+}
+export const onFeet = joints([0, 122])
+
+/** Poses of the sitting father by what his hands do. */
+export const does = handling(seated(), sitting, {
+  right: {
+    parts: ['rightUpperArm', 'rightForearm', 'rightHand'],
+    joints: ['rightShoulder', 'rightElbow', 'rightWrist'],
+    out: [1, 0.7],
+    grip: 'rightGrip',
+  },
+  left: {
+    parts: ['leftUpperArm', 'leftForearm', 'leftHand'],
+    joints: ['leftShoulder', 'leftElbow', 'leftWrist'],
+    out: [-1, 0.7],
+    grip: 'leftGrip',
+  },
+})

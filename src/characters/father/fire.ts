@@ -1,0 +1,98 @@
+// Pomsy's father strikes two stones until the fire burns, and is proud of it.
+import type { Clips } from '../../library/clips.ts'
+import { type Changes, type Figure, type Poses, play } from '../../library/rig.ts'
+import { atLast } from '../../library/turns.ts'
+import type { Frames, Layer } from '../../stage/definition.ts'
+import { does, fingers, seated, sitting } from './figure.ts'
+
+/** He leans to the fire, strikes, sees it burn, spreads his arms, puts the stones down, and sits as ever. */
+const [leans, strikes, burns, rises, proud, fades, gone, settles, end] = [7, 11, 41, 47, 54, 59, 65, 69, 77]
+
+/** The stones come together low before him, and go apart again. */
+const spot = { x: 1, y: 58 }
+const stones = (apart: number, head: number, y = 0) =>
+  does(
+    { left: [spot.x - 23 - apart, spot.y - 13 + apart / 2, -58], right: [spot.x + 23 + apart, spot.y - 13 - apart / 2, 58] },
+    { head: { turn: head, x: 1, y: 3 + y }, torso: { turn: head / 4, y: 2, scale: [1, 0.985] } },
+  )
+const strokes: Poses = Object.fromEntries(
+  Array.from({ length: 7 }, (_, i) => [strikes + 5 * i, i % 2 ? stones(0, 6, 1.5) : stones(8, 2)]),
+)
+const tada = (up = 0) =>
+  does({ left: [-62, 16 - up, 150], right: [62, 16 - up, -150] }, { head: { turn: 4 - up, y: -1 }, torso: { y: -1 } })
+
+const stone = (show: string, at: Layer): Layer => ({ ...at, show, on: [0, gone - 1] })
+const flashes = (show: string, scale: number, last: number): Layer => ({
+  show,
+  ...spot,
+  scale,
+  on: [strikes, last],
+  mode: 'inStep',
+  frame: 0,
+})
+
+function figure(): Figure {
+  const { leftForearm, leftHand, ...father } = seated()
+  const on = (from: number, to: number): { on: Frames } => ({ on: [from, to] })
+  const { mouth, eyes, face, rightHand, rightForearm, rightUpperArm, body, ...below } = father
+  return {
+    flash: flashes('cfghfghfh', 1, 39),
+    sparks: flashes('Symbol2', 1.2, 40),
+    mouth,
+    eyes: {
+      ...eyes,
+      on: [
+        [0, leans - 1],
+        [end, end],
+      ],
+    },
+    'eyes on the stones': { ...eyes, show: '_34dadeyebcopy', ...on(leans, end - 1) },
+    face,
+    leftHand,
+    rightHand,
+    rightForearm,
+    'leftForearm in front': { ...leftForearm, ...on(0, settles - 1) },
+    inLeftHand: stone('Firestone2copy', { show: '', x: fingers.left.x, y: fingers.left.y + 11, turn: 60 }),
+    inRightHand: stone('Firestone1copy', { show: '', x: fingers.right.x, y: fingers.right.y + 11, turn: -60 }),
+    rightUpperArm,
+    body,
+    leftForearm: { ...leftForearm, ...on(settles, end) },
+    ...below,
+  }
+}
+const vanish: Changes[string] = { [fades]: { alpha: 1 }, [gone - 1]: { alpha: 0 } }
+
+export const fire: Clips = {
+  Dad_stonefire: play(
+    figure(),
+    sitting,
+    {
+      0: {},
+      [leans]: stones(8, 2),
+      ...strokes,
+      [rises]: stones(8, -2),
+      [proud]: tada(),
+      [fades]: tada(4),
+      [settles]: tada(),
+      [end]: {},
+    },
+    {
+      changes: { mouth: { [leans]: { frame: 4 }, [end]: { frame: 0 } }, inLeftHand: vanish, inRightHand: vanish },
+      scripts: {
+        [strikes]: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),
+        [burns](_, story) {
+          story.stop('stoneSND')
+          // It burns on when he does something else.
+          story.loop('fireSND', 'FireSound')
+          story.ask('campfire', 1)
+        },
+        [gone]: (_, story) => story.ask('stone', 0),
+        [end]: atLast((_, story) => {
+          story.ask('stone', 0)
+          story.currentBaby?.goto('momtalk')
+          story.ask('dad', 'normal')
+        }),
+      },
+    },
+  ),
+}

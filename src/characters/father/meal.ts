@@ -1,0 +1,103 @@
+// Pomsy's father at supper: his soup, and his juice in four sips.
+import type { Clips } from '../../library/clips.ts'
+import { type Figure, over, type Pose, play } from '../../library/rig.ts'
+import { after, atLast, count } from '../../library/turns.ts'
+import type { Layer } from '../../stage/definition.ts'
+import { eating } from '../eating.ts'
+import { drunkUp } from '../juices.ts'
+import { does, fingers, seated, sitting } from './figure.ts'
+
+const bowl = { x: 4, y: 47 }
+/** The scoop of his spoon is somewhere; his other hand holds the bowl. */
+const scoop = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
+  does({ left: { tip: [22, 22], at: [x, y], turn, hand }, right: [25, 42, 62] }, pose)
+const ready = scoop(6, 22, 0, -60, { head: 2 })
+
+const { poses, changes, above } = eating({
+  spoonfuls: [
+    { down: 0, full: 9, clean: 17, chews: [27, 31, 35, 40, 44, 49, 53] },
+    { down: 59, full: 66, clean: 74, chews: [84, 88, 92, 97, 101, 106, 110] },
+    { down: 119, full: 126, clean: 134, chews: [144, 148, 152, 157, 161, 166, 170] },
+  ],
+  ready,
+  dips: scoop(4, 48, 20, -50, { head: { turn: -4, y: 4 }, torso: { y: 2, scale: [1, 0.985] } }),
+  slurps: scoop(0, -27, -50, -130, { head: { turn: -4, y: 4 } }),
+  chews: [scoop(4, 24, 0, -60, { head: { turn: 3, y: -1 } }), scoop(4, 25, 0, -60, { head: { turn: -1, y: 2 } })],
+  lips: { closed: 0, open: 4, wide: 2 },
+  surface: 46,
+})
+const [fades, emptied, lowers, end] = [176, 182, 189, 195]
+/** That was good. */
+const pats = (up: number) => does({ left: [-20, 36 - up, -66] }, { head: { turn: 3, y: -up / 2 }, torso: { y: -1 } })
+
+function withSoup(): Figure {
+  const { leftForearm, ...father } = seated({ eyes: '_34dadeyebcopy' })
+  const spoon: Layer = { show: 'soupbspoon', ...fingers.left, scale: [-1.3, 1.3], middle: [8, -8], frame: 0, mask: above }
+  const things: Figure = {
+    leftHand: { ...father.leftHand, frame: 1 },
+    inLeftHand: { ...spoon, on: [0, emptied] },
+    'leftForearm with sleeve': { ...leftForearm, show: 'fhand2copy2', on: [0, lowers] },
+    'leftForearm going down': { ...leftForearm, on: [lowers + 1, end - 1] },
+    bowl: { show: 'suopbowlcopy2', ...bowl, frame: 0, on: [0, emptied] },
+    leftForearm: { ...leftForearm, on: end },
+  }
+  const before = [
+    'leftHand',
+    'inLeftHand',
+    'leftForearm with sleeve',
+    'leftForearm going down',
+    'rightHand',
+    'rightForearm',
+    'bowl',
+  ]
+  return over({ ...father, ...things }, ...before, 'mouth', 'eyes', 'face', 'rightUpperArm', 'body', 'leftForearm')
+}
+
+const straw = (x: number, y: number, turn: number, pose: Pose = {}): Pose =>
+  does({ right: { tip: [-10, -32], at: [x, y], turn, hand: 110 } }, pose)
+function withJuice(): Figure {
+  const father = seated({ eyes: '_34dadeyebcopy' })
+  const inRightHand: Layer = { show: 'juicess', ...fingers.right, middle: [0, 9] }
+  return over({ ...father, rightHand: { ...father.rightHand, frame: 5 }, inRightHand }, 'rightHand', 'inRightHand')
+}
+
+export const meal: Clips = {
+  Dad_soupdrink: play(
+    withSoup(),
+    sitting,
+    { ...poses, [fades]: ready, [emptied]: ready, 187: pats(0), 189: pats(3), 191: pats(0), [end]: {} },
+    {
+      changes: {
+        mouth: { ...changes.mouth, [end]: { frame: 0 } },
+        inLeftHand: { ...changes.spoon, [fades]: { alpha: 1 }, [emptied]: { alpha: 0 } },
+        bowl: { ...changes.bowl, [fades]: { alpha: 1 }, [emptied]: { alpha: 0 } },
+        leftHand: { [lowers + 3]: { frame: 0 } },
+      },
+      scripts: {
+        [emptied]: (_, story) => story.ask('dadbowl', 0),
+        [end]: atLast((_, story) => story.ask('dad', 'normal')),
+      },
+    },
+  ),
+
+  Dad_juicedrink: play(
+    withJuice(),
+    sitting,
+    {
+      0: straw(-3, -27, 0),
+      8: straw(-2, -29, -8, { head: { turn: 3, y: 2 }, lips: { scale: [0.7, 1] }, torso: { y: -0.6 } }),
+      16: straw(-3, -27, 0),
+    },
+    {
+      scripts: {
+        0: count('juiceCount1'),
+        16: after(4, 'juiceCount1', (clip, story) => {
+          clip.stop()
+          drunkUp(story, 'dadDrink')
+          story.ask('juice2', 0)
+          story.ask('dad', 'normal')
+        }),
+      },
+    },
+  ),
+}

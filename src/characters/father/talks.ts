@@ -1,0 +1,39 @@
+// Pomsy's father says that he will play with her, and later with what, and where.
+import type { Clips } from '../../library/clips.ts'
+import type { Speech } from '../../library/speech.ts'
+import { type Talk, talk } from '../../library/talk.ts'
+import { does, seated, sitting } from './figure.ts'
+
+/** Above his head, so that all of it is on the stage. */
+const says = (line: number): Omit<Speech, 'frames'> => ({
+  bubble: 'texbmomdcopy',
+  line,
+  from: { x: 16, y: -112, scale: 0.106 },
+  to: { x: 80, y: -148, scale: 0.57 },
+})
+/** He lifts an open hand, and nods along. */
+const speaking = (line: number, lips: [from: number, to: number], frames: Talk['frames'], next: Talk['next']) =>
+  talk({
+    figure: seated({ talks: 'when told' }),
+    joints: sitting,
+    pose: does({ left: [-48, -2, 186] }, { head: { turn: -4, y: -1 }, torso: { y: -0.6 } }),
+    gesture: does({ left: [-54, 6, 170] }, { head: { turn: 2, y: 0.6 }, torso: { turn: 0.6 } }),
+    frames,
+    lips,
+    says: says(line),
+    changes: { leftHand: { 5: { frame: 4 }, [frames[2] - 2]: { frame: 0 } } },
+    next,
+  })
+
+export const talks: Clips = {
+  /** To his wife, who wants to go to bed. */
+  Dad_lipsing: speaking(0, [7, 72], [7, 87, 95], (_, story) => {
+    story.ask('mom', 'sayok')
+    story.ask('dad', 'normal')
+  }),
+  /** To Pomsy. */
+  Dad_lipsingpomsy: speaking(2, [7, 94], [7, 101, 109], (_, story) => {
+    story.currentBaby?.goto('sayok')
+    story.ask('dad', 'normal')
+  }),
+}

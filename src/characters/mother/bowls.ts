@@ -1,0 +1,51 @@
+// The three bowls while she fills them: the full one makes way for the next, until all are full where the level has them.
+import type { Figure } from '../../library/rig.ts'
+import { bowls, motherAtPot, seenFrom } from '../../props/places.ts'
+import type { Key, Layer } from '../../stage/definition.ts'
+import type { Place } from '../../stage/place.ts'
+import { at } from './pot.ts'
+
+const here = (bowl: Place): Place => seenFrom(bowl, motherAtPot, at)
+/** The left one stands under the ladle. */
+export const filling = here(bowls.left)
+const [front, right] = [here(bowls.front), here(bowls.right)]
+const halfway: Place = { x: (filling.x! + front.x!) / 2, y: (filling.y! + front.y!) / 2 }
+
+const full = { frame: 16 }
+const empty = { frame: 0 }
+const isFilled: Key = { mode: 'inStepOnce', frame: 0 }
+const back = (place: Place, more: Key): Key => ({ ...place, ...more, mode: 'still', jump: true })
+const bowl = (place: Place, keys: Record<number, Key>, more: Partial<Layer> = {}): Layer => ({
+  show: 'suopbowl',
+  ...place,
+  ...empty,
+  keys,
+  ...more,
+})
+
+/** They change places twice. The second time they start anew from where they were, each with what it has by then. */
+export const changingBowls: Figure = {
+  inFront: bowl(
+    halfway,
+    { 73: {}, 77: front, 134: back(halfway, full), 138: front },
+    {
+      ...full,
+      on: [
+        [73, 129],
+        [134, 216],
+      ],
+    },
+  ),
+  toTheRight: bowl(front, { 69: {}, 77: right, 130: back(front, full), 138: right }),
+  underLadle: bowl(right, { 69: {}, 77: filling, 99: isFilled, 130: back(right, empty), 138: filling, 160: isFilled }),
+  toTheFront: bowl(
+    filling,
+    { 38: isFilled, 69: back(filling, full), 73: halfway, 77: front, 130: back(filling, full), 134: halfway, 138: front },
+    {
+      on: [
+        [0, 77],
+        [130, 138],
+      ],
+    },
+  ),
+}

@@ -1,0 +1,88 @@
+// Pomsy's mother put together: sitting at the camp with her hands in her lap, and on her feet.
+import { inHead, type Pose as Places, pose, seat, standing } from '../../../art/mother/places.ts'
+import { handling } from '../../library/hands.ts'
+import { type Figure, type Joints, limb } from '../../library/rig.ts'
+import type { Layer } from '../../stage/definition.ts'
+import { inside, type Place } from '../../stage/place.ts'
+
+export type Face = {
+  eyes?: 'mom_eye_01' | 'mom_eye_01copy' | 'mom_eye_01sad' | 'mom_eye_01feelsleepy' | 'mom_eye_01lookdowncopy' | Layer['show']
+  /** Which drawing of her mouth: 0 at rest, 2 laughing, 5 open, 6 worried. */
+  mouth?: number
+  /** A mouth that talks when it is told to. */
+  lips?: 'lipsing' | 'lipsingcopy3'
+}
+const part = (show: Layer['show'], place: Place, frame?: number): Layer => ({ show, ...place, frame })
+
+const face = (at: Place, { eyes = 'mom_eye_01', mouth = 0, lips }: Face): Figure => ({
+  mouth: part(lips ?? 'mouthmcopy', inside(at, inHead.mouth), lips ? 0 : mouth),
+  eyes: part(eyes, inside(at, inHead.eyes)),
+  face: part('motherfacecopy', inside(at, inHead.face), 0),
+})
+const hair = (at: Place): Figure => ({ hair: part('mom_hair_01', inside(at, inHead.hair), 10) })
+
+/** At the camp. Her far arm is behind her, and its hand in her lap. */
+export const seated = (own: Face = {}, { head, neck, body, near, far }: Places = pose.seated): Figure => ({
+  ...face(head, own),
+  farHand: part('hand_1', far.hand, 0),
+  nearHand: part('mh2', near.hand, 0),
+  nearForearm: part('mh1', near.fore),
+  nearUpperArm: part('mh5', near.upper),
+  body: part('mh7', body),
+  neck: part('momnack', neck),
+  foldedLeg: part('momsittingleg', seat.folded),
+  farForearm: part('mh1copy', far.fore),
+  farUpperArm: part('mh6', far.upper),
+  ...hair(head),
+  leg: part('momleg', seat.flat),
+})
+
+/** On her feet. Her far arm hangs over her skirt, or behind it while she is carried. */
+export function upright({ carried }: { carried?: true } = {}): Figure {
+  const { head, neck, body, near, far, legs } = standing
+  const arm: Figure = { farHand: part('mh2', far.hand, 3), farForearm: part('mh1copy', far.fore) }
+  const skirt: Figure = { legs: part('leemmm', legs) }
+  return {
+    nearHand: part('mh2', near.hand, 3),
+    nearForearm: part('mh1copy', near.fore),
+    nearUpperArm: part('mh5', near.upper),
+    body: part('mh7', body),
+    ...face(head, {}),
+    neck: part('momnack', neck),
+    ...(carried ? { ...skirt, ...arm } : { ...arm, ...skirt }),
+    farUpperArm: part('mh6', far.upper),
+    ...hair(head),
+  }
+}
+
+const joints = (neck: [number, number], hips: [number, number]): Joints => ({
+  lips: { at: 'mouth', moves: ['mouth'] },
+  head: { at: neck, moves: ['lips', 'eyes', 'face', 'hair'] },
+  torso: { at: hips, moves: ['head', 'body', 'neck', 'nearShoulder', 'farShoulder'] },
+  ...limb(['nearUpperArm', 'nearForearm', 'nearHand'], ['nearShoulder', 'nearElbow', 'nearWrist']),
+  nearWrist: { at: 'nearHand', moves: ['nearHand', 'grip'] },
+  ...limb(['farUpperArm', 'farForearm', 'farHand'], ['farShoulder', 'farElbow', 'farWrist']),
+})
+/** Between the fingers of her near hand while she sits. */
+export const fingers = { x: 14.5, y: 65 }
+/** Where she bends when she sits. What she holds turns between her fingers. */
+export const sitting: Joints = { ...joints([7.5, -10], [5, 76]), grip: { at: [fingers.x, fingers.y], moves: ['held'] } }
+export const onFeet = joints([2, -45], [2, 20])
+
+/** Poses of the sitting mother by what her hands do. */
+export const does = handling(seated(), sitting, {
+  near: {
+    parts: ['nearUpperArm', 'nearForearm', 'nearHand'],
+    joints: ['nearShoulder', 'nearElbow', 'nearWrist'],
+    out: [-1, 0.5],
+    sweep: -60,
+    grip: 'grip',
+  },
+  far: {
+    parts: ['farUpperArm', 'farForearm', 'farHand'],
+    joints: ['farShoulder', 'farElbow', 'farWrist'],
+    out: [1, 0.5],
+    sweep: -120,
+    forearm: 31.5,
+  },
+})

@@ -1,0 +1,94 @@
+// Pomsy's mother at supper: her soup, and her juice in four sips.
+import type { Clips } from '../../library/clips.ts'
+import { type Figure, type Joints, over, type Pose, play } from '../../library/rig.ts'
+import { after, atLast, count } from '../../library/turns.ts'
+import type { Layer } from '../../stage/definition.ts'
+import { eating } from '../eating.ts'
+import { drunkUp } from '../juices.ts'
+import { fades } from './atpot.ts'
+import { does, fingers, seated, sitting } from './figure.ts'
+import { pot, showPot } from './pot.ts'
+
+/** She has a thing in her near hand, which belongs to it. */
+const holding = (thing: string): Joints => ({ ...sitting, grip: { ...sitting.grip, moves: [thing] } })
+
+const bowl = { x: 19, y: 62 }
+/** The scoop of her spoon is somewhere; her other hand holds the bowl. */
+const scoop = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
+  does({ near: { tip: [20.5, 20.5], at: [x, y], turn, hand }, far: [39, 58, 72] }, pose)
+const ready = scoop(20, 38, 0, -70, { head: 2 })
+
+const { poses, changes, above } = eating({
+  spoonfuls: [
+    { down: 0, full: 13, clean: 21, chews: [31, 35, 39, 43, 47, 51, 55] },
+    { down: 64, full: 71, clean: 79, chews: [89, 93, 97, 101, 105, 109, 113] },
+    { down: 121, full: 128, clean: 136, chews: [146, 150, 154, 158, 162, 166, 170, 174] },
+  ],
+  ready,
+  dips: scoop(19, 63, 24, -50, { head: { turn: 6, y: 2 }, torso: { turn: 1, y: 1 } }),
+  slurps: scoop(21, -18, -62, -130, { head: { turn: 5, y: 3 }, torso: 1 }),
+  chews: [scoop(17, 40, 0, -70, { head: { turn: -2, y: -1 } }), scoop(17, 41, 0, -70, { head: { turn: 2, y: 1 } })],
+  lips: { closed: 0, open: 5, wide: 5 },
+  surface: 61,
+})
+const [emptied, lowers, end] = [184, 191, 199]
+
+function withSoup(): Figure {
+  const mother = seated({ eyes: 'mom_eye_01lookdowncopy' })
+  const spoon: Layer = { show: 'soupbspoon', ...fingers, scale: [-1.2, 1.2], middle: [8, -8], frame: 0, mask: above }
+  const things: Figure = {
+    pot,
+    spoon: { ...spoon, on: [0, emptied] },
+    bowl: { show: 'suopbowlcopy2', ...bowl, frame: 0, on: [0, emptied] },
+    farHand: { ...mother.farHand, frame: 1 },
+  }
+  return over({ ...mother, ...things }, 'nearHand', 'pot', 'spoon', 'mouth', 'bowl', 'farHand', 'eyes', 'face', 'farForearm')
+}
+
+const straw = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
+  does({ near: { tip: [9, -24], at: [x, y], turn, hand } }, { ...pose, nearShoulder: { x: 2, y: -1 } })
+const glass: Layer = { show: 'juicessas', ...fingers, middle: [0, 2] }
+const withJuice = (): Figure => over({ ...seated(), pot, glass }, 'pot', 'nearHand', 'glass')
+
+export const meal: Clips = {
+  Mom_soupdrink: play(
+    withSoup(),
+    holding('spoon'),
+    { ...poses, 177: ready, [emptied]: ready, [lowers]: { head: 2 }, [end]: {} },
+    {
+      changes: {
+        ...changes,
+        spoon: { ...changes.spoon, ...fades(177, emptied) },
+        bowl: { ...changes.bowl, ...fades(177, emptied) },
+      },
+      scripts: {
+        [emptied]: (_, story) => story.ask('bowl1', 4),
+        [end]: atLast((_, story) => {
+          showPot(story, 'lessSoup')
+          story.ask('mom', 'normal')
+        }),
+      },
+    },
+  ),
+
+  Mom_juice: play(
+    withJuice(),
+    holding('glass'),
+    {
+      0: straw(14, -17, 0, -110, {}),
+      9: straw(14, -22, 8, -112, { head: { turn: -2, y: 1 }, lips: { scale: [0.72, 0.95] }, torso: { y: -0.6 } }),
+      18: straw(14, -17, 0, -110, {}),
+    },
+    {
+      scripts: {
+        0: count('juiceCount3'),
+        18: after(4, 'juiceCount3', (clip, story) => {
+          clip.stop()
+          story.ask('juice3', 0)
+          showPot(story, 'lessSoup')
+          if (!drunkUp(story, 'momDrink')) story.ask('mom', 'normal')
+        }),
+      },
+    },
+  ),
+}

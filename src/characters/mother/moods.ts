@@ -1,0 +1,61 @@
+// The moods of Pomsy's mother: she breathes, worries and laughs until her wrapper shows another one.
+import type { Clips } from '../../library/clips.ts'
+import { over, play, sway } from '../../library/rig.ts'
+import { does, onFeet, seated, sitting, upright } from './figure.ts'
+
+/** Back home she holds her girl, bends down to her, and sits up again. */
+const withPomsy = over(
+  {
+    ...seated({ eyes: 'mom_eye_01copy', mouth: 2 }),
+    pomsy: { show: 'Babystnd34Bwelcome', x: 82.7, y: 1.7, scale: 0.445, mode: 'inStep', frame: 0 },
+  },
+  ...[
+    'nearHand',
+    'nearForearm',
+    'pomsy',
+    'mouth',
+    'eyes',
+    'face',
+    'nearUpperArm',
+    'body',
+    'neck',
+    'foldedLeg',
+    'farHand',
+    'farForearm',
+  ],
+)
+const near = does({ near: [52, 56, -80], far: [66, 66, -20] }, { torso: 8, head: -3 })
+const nearer = does(
+  { near: [52, 56, -80], far: [66, 66, -20] },
+  { torso: 9, head: { turn: -6, x: 3 }, lips: { scale: [0.84, 1] } },
+)
+
+export const moods: Clips = {
+  Mom_normal: play(seated(), sitting, sway(13, 13, { head: -3.2, torso: { scale: [1, 1.006] } })),
+  Mom_tense: play(
+    seated({ eyes: 'mom_eye_01sad', mouth: 6 }),
+    sitting,
+    sway(9, 9, { head: { turn: -1.2 }, torso: { y: -0.6, scale: [1, 1.005] }, nearElbow: 1, farElbow: -1 }),
+  ),
+  Mom_happy: play(
+    seated({ mouth: 2 }),
+    sitting,
+    sway(7, 7, {
+      head: { turn: -4.4, y: -1.2 },
+      torso: { turn: -0.7, y: -1.6 },
+      lips: { scale: [1, 1.15] },
+      nearShoulder: 1,
+      farShoulder: -1,
+    }),
+  ),
+  Mom_welcome: play(
+    withPomsy,
+    sitting,
+    { 0: {}, 9: near, 14: nearer, 35: nearer, 40: near, 49: {}, 69: {} },
+    { changes: { mouth: { 9: { frame: 0 }, 49: { frame: 2 } } } },
+  ),
+
+  pomssmom_Normal: play(upright(), onFeet, sway(13, 13, { head: -2 })),
+  /** On her way to bed: in the player's hand, and through the door of the tent. */
+  pomssmom_p: play(upright({ carried: true }), onFeet, { 0: {} }),
+}

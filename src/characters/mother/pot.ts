@@ -1,0 +1,25 @@
+// Her cooking pot. It stands before her as a thing of its own; clips that work at it draw one in its place meanwhile.
+import { inPot } from '../../../art/camp/arranged.ts'
+import { put } from '../../library/move.ts'
+import { seenFrom } from '../../props/places.ts'
+import type { Layer } from '../../stage/definition.ts'
+import { inside, type Place } from '../../stage/place.ts'
+import type { Story } from '../../story.ts'
+
+/** Where her clips lie in her wrapper, and where the pot stands there. */
+export const at: Place = { x: -2.4, y: 0 }
+export const potStands: Place = { x: 25.1, y: 140.3 }
+
+/** What is in it. */
+export const contents = { nothing: 0, water: 1, soup: 2, lessSoup: 3 }
+
+/** The same pot as her clips see it: as a whole, or a piece of it. */
+export const pot: Layer = { show: 'potcopy', ...seenFrom(potStands, at), frame: contents.lessSoup }
+export const piece = (show: string, name: keyof typeof inPot): Layer => ({ show, ...inside(pot, inPot[name]) })
+
+export const hidePot = (story: Story): void => put(story, 'mom.saucepot', { visible: false })
+/** Puts it back; with something else in it, if that is told. */
+export function showPot(story: Story, holds?: keyof typeof contents): void {
+  put(story, 'mom.saucepot', { visible: true })
+  if (holds) story.ask('mom.saucepot', contents[holds])
+}

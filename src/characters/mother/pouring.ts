@@ -1,0 +1,118 @@
+// Pomsy's mother pours something into her pot: first the soup from its jar, then water from the bag.
+import { between } from '../../library/between.ts'
+import type { Clips } from '../../library/clips.ts'
+import type { Tool } from '../../library/hands.ts'
+import { type Figure, type Poses, play } from '../../library/rig.ts'
+import { atLast } from '../../library/turns.ts'
+import type { Key, Layer } from '../../stage/definition.ts'
+import { fades, leans, looksDown } from './atpot.ts'
+import { does, fingers, seated, sitting } from './figure.ts'
+import { piece, showPot } from './pot.ts'
+
+type Point = [x: number, y: number]
+/** Something to pour from: where she holds it, and where its mouth is. */
+const vessel = (show: string, hold: Point, mouth: Point, until: number) => {
+  const tip: Point = [mouth[0] - hold[0], mouth[1] - hold[1]]
+  const held: Layer = { show, ...fingers, middle: hold, on: [0, until] }
+  /** Its mouth is at a point, and it is tilted so far. */
+  const tilts = (x: number, y: number, turn: number, hand: number): { near: Tool } => ({ near: { tip, at: [x, y], turn, hand } })
+  return { held, tilts }
+}
+const jar = vessel('soupcopy', [-8, 4], [0, -21], 60)
+const bag = vessel('wtrbagcopy', [-9, 6], [1.4, -25], 64)
+
+const watching = (): Figure => seated({ eyes: 'mom_eye_01lookdown' })
+
+/** She shakes the last bits out of the jar. */
+const shakes: Poses = Object.fromEntries(
+  [13, 17, 20, 24, 27, 31, 34, 38, 41].map((frame, i) => {
+    const up = i % 2
+    return [frame, does(jar.tilts(20, 70 - 6 * up, 58 + 8 * up, -20), leans(9, 3, -up))]
+  }),
+)
+
+/** The stream hangs from the bag and wobbles. */
+const mouthOfBag: Point = [26, 62]
+const wobble: Record<number, Key> = Object.fromEntries(
+  [17, 20, 23, 26, 29, 32, 35].map((frame, i) => [frame, { scale: [i % 2 ? 1 : 0.8, 1.4] }]),
+)
+const stream: Layer = {
+  show: 'Symbol4',
+  x: mouthOfBag[0],
+  y: mouthOfBag[1],
+  scale: [0.8, 0.35],
+  on: [13, 38],
+  keys: { 13: {}, ...wobble, 38: { y: mouthOfBag[1] + 44, scale: [0.7, 0.3] } },
+}
+const water = piece('wtrdg', 'water')
+const rises: Layer = {
+  ...water,
+  y: water.y! + 9,
+  scale: 0.582,
+  on: [23, 76],
+  keys: { 23: {}, 33: { y: water.y, scale: 1 } },
+}
+
+export const pouring: Clips = {
+  Mom_suopdrop: play(
+    between(watching(), {
+      nearHand: {
+        held: jar.held,
+        drops: { show: 'drop_1', x: 20, y: 68, scale: [0.9, 0.46], on: [13, 40], mode: 'inStepOnce', frame: 0 },
+      },
+      nearForearm: { pot: piece('pot', 'front') },
+    }),
+    sitting,
+    {
+      0: {},
+      7: does(jar.tilts(22, 54, 41, -30), leans(8)),
+      ...shakes,
+      48: does(jar.tilts(30, 28, 13, -60), leans(2, 1)),
+      64: does(jar.tilts(30, 30, 10, -60), leans(1, 0)),
+      71: {},
+    },
+    {
+      changes: { eyes: looksDown(41, 46, 48), held: fades(55, 60) },
+      scripts: {
+        60: (_, story) => story.ask('soup', 0),
+        71: atLast((_, story) => {
+          showPot(story)
+          story.ask('mom', 'normal')
+        }),
+      },
+    },
+  ),
+
+  Mom_waterdrop: play(
+    between(watching(), {
+      farHand: { potFront: { ...piece('potf', 'front'), on: [0, 76] }, stream },
+      nearHand: { held: bag.held },
+      nearForearm: { water: rises, potBack: { ...piece('optb', 'back'), on: [0, 76] } },
+    }),
+    sitting,
+    {
+      0: {},
+      7: does(bag.tilts(24, 44, 44, -34), leans(7)),
+      13: does(bag.tilts(...mouthOfBag, 71, -10), leans(9)),
+      29: does(bag.tilts(...mouthOfBag, 75, -6), leans(9, 5)),
+      45: does(bag.tilts(...mouthOfBag, 71, -10), leans(9)),
+      48: does(bag.tilts(28, 38, 41, -40), leans(5, 2)),
+      52: does(bag.tilts(32, 22, 0, -66), leans(1, 0)),
+      70: does(bag.tilts(32, 24, 0, -66), leans(1, 0)),
+      77: {},
+    },
+    {
+      changes: { eyes: looksDown(45, 50, 52), held: fades(59, 64) },
+      scripts: {
+        13: (clip, story) => story.once('pourSND', 'PourSound', clip),
+        39: (_, story) => story.stop('pourSND'),
+        64: (_, story) => story.ask('bottle', 0),
+        77: atLast((_, story) => {
+          story.showPHint('h_spoon')
+          showPot(story, 'water')
+          story.ask('mom', 'normal')
+        }),
+      },
+    },
+  ),
+}

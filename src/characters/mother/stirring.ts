@@ -1,0 +1,89 @@
+// Pomsy's mother stirs the pot until the water is soup. Meanwhile a wind comes up.
+import { between } from '../../library/between.ts'
+import type { Clips } from '../../library/clips.ts'
+import { type Poses, play } from '../../library/rig.ts'
+import { atLast } from '../../library/turns.ts'
+import type { Layer } from '../../stage/definition.ts'
+import { fades, leans, looksDown } from './atpot.ts'
+import { seated, sitting } from './figure.ts'
+import { ladle, scoops, upright } from './ladle.ts'
+import { piece, showPot } from './pot.ts'
+
+/** Round and round: left, in front, right, and back behind. */
+const [left, front, right, behind] = [
+  scoops(17, 112, 26, leans(9, 4, 0)),
+  scoops(29, 116, 16, leans(10, 5, 1)),
+  scoops(39, 112, 6, leans(10, 3, 0)),
+  scoops(28, 108, 16, leans(8, 2, -1)),
+]
+const stirring: Poses = {
+  11: right,
+  13: behind,
+  15: left,
+  19: front,
+  23: right,
+  25: behind,
+  27: left,
+  31: front,
+  35: right,
+  37: behind,
+  39: left,
+}
+
+const steam: Layer = {
+  ...piece('smoke01', 'soup'),
+  scale: [0.05, 0.01],
+  alpha: 0,
+  on: [66, 74],
+  keys: { 66: {}, 74: { scale: [0.158, 0.068], alpha: 1 } },
+}
+
+export const stirs: Clips = {
+  Mom_mix: play(
+    between(seated({ eyes: 'mom_eye_01lookdown' }), {
+      farHand: { potFront: piece('potf', 'front') },
+      nearHand: { held: ladle(61) },
+      nearForearm: {
+        steam,
+        water: { ...piece('wtrdg', 'water'), on: [0, 10] },
+        ripples: {
+          ...piece('wtrdgcopy', 'water'),
+          mode: 'inStep',
+          frame: 1,
+          on: [11, 30],
+          alpha: 1,
+          keys: { 11: {}, 31: { alpha: 0 } },
+        },
+        forming: { ...piece('suopcopy', 'soup'), on: [14, 37] },
+        soup: { ...piece('suop', 'soup'), on: [38, 74] },
+        potBack: piece('optb', 'back'),
+      },
+    }),
+    sitting,
+    {
+      0: upright,
+      7: right,
+      ...stirring,
+      44: left,
+      50: scoops(58, 76, -34, leans(1, -1)),
+      56: scoops(58, 78, -34, leans(1, 1)),
+      66: { head: 3 },
+      74: {},
+    },
+    {
+      changes: { eyes: looksDown(44, 47, 50), held: fades(56, 61) },
+      scripts: {
+        11: (clip, story) => story.loop('mixSND', 'MixSound', clip),
+        39(_, story) {
+          story.stop('mixSND')
+          story.find('airAnim')?.playFrom(1)
+        },
+        61: (_, story) => story.ask('spoon', 0),
+        74: atLast((_, story) => {
+          showPot(story, 'soup')
+          story.ask('mom', 'tense')
+        }),
+      },
+    },
+  ),
+}
