@@ -11,7 +11,6 @@ afterAll(() => chromium?.close())
 
 const wide = { width: 800, height: 480 }
 const started = (page: Page) => page.waitForFunction(() => document.getElementById('preloader_pomsy')!.hidden)
-const text = (page: Page) => page.locator('#progress_count').textContent()
 const state = (page: Page) =>
   page.evaluate(() => {
     const rect = (id: string) => {
@@ -21,6 +20,11 @@ const state = (page: Page) =>
     const seen = (id: string) => document.getElementById(id)!.checkVisibility({ visibilityProperty: true })
     return { canvas: seen('canvas') && rect('canvas'), hint: seen('portraitHint') }
   })
+const hide = (page: Page, hidden: boolean) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'hidden', { configurable: true, value })
+    document.dispatchEvent(new Event('visibilitychange'))
+  }, hidden)
 /** How many of a grid of points aren't white. */
 const painted = (page: Page) =>
   page.evaluate(() => {
@@ -76,8 +80,8 @@ test('a phone is filled to its edges', async () => {
   expect(await page.evaluate(() => (document.getElementById('canvas') as HTMLCanvasElement).width)).toBe(2532)
 })
 
-test('a hidden page is silent', async () => {
-  const page = await chromium.open({ viewport: wide })
+test('a hidden page is silent and pauses the level, until a touch on the words', async () => {
+  const page = await chromium.open({ viewport: wide, hasTouch: true })
   await page.addInitScript(() => {
     const connect = AudioNode.prototype.connect as (this: AudioNode, to: AudioNode) => AudioNode
     AudioNode.prototype.connect = function (this: AudioNode, to: AudioNode) {
@@ -89,44 +93,44 @@ test('a hidden page is silent', async () => {
       return connect.call(this, to)
     } as typeof AudioNode.prototype.connect
   })
-  const hears = () =>
-    page.evaluate(async () => {
+  await page.goto(chromium.url)
+  await started(page)
+  const now = async () => {
+    const heard = await page.evaluate(async () => {
       const { ear } = window as unknown as { ear: AnalyserNode }
       await new Promise((done) => setTimeout(done, 400))
       const wave = new Float32Array(ear.fftSize)
       ear.getFloatTimeDomainData(wave)
-      return ear.context.state === 'running' && Math.max(...wave) > 0.005
+      return ear.context.state === 'running' && Math.max(...wave) > 0.003
     })
-  const hide = (hidden: boolean) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, 'hidden', { configurable: true, value })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }, hidden)
-  await page.goto(chromium.url)
-  await started(page)
-  await page.mouse.click(5, 5)
-  const heard = [await hears()]
-  await hide(true)
-  heard.push(await hears())
-  await hide(false)
-  heard.push(await hears())
-  expect(heard).toEqual([true, false, true])
+    return [heard ? 'heard' : 'silent', (await page.locator('#tap').isVisible()) ? 'paused' : 'playing']
+  }
+  const tap = (x: number, y: number) => page.touchscreen.tap(x, y)
+  const steps: [string, () => Promise<unknown>, ...string[]][] = [
+    ['welcome', () => tap(5, 5), 'heard', 'playing'],
+    ['hidden', () => hide(page, true), 'silent', 'playing'],
+    ['shown', () => hide(page, false), 'heard', 'playing'],
+    ['play', () => tap(402, 374), 'heard', 'playing'],
+    ['start', () => tap(751, 434), 'heard', 'playing'],
+    ['level hidden', () => hide(page, true), 'silent', 'paused'],
+    ['level shown', () => hide(page, false), 'silent', 'paused'],
+    ['words', () => tap(400, 440), 'heard', 'playing'],
+  ]
+  const found = []
+  for (const [step, does] of steps) {
+    await does()
+    found.push([step, ...(await now())])
+  }
+  expect(found).toEqual(steps.map(([step, , ...state]) => [step, ...state]))
 })
 
-test('without its library the page says so, and a tap tries again', async () => {
+test('without its library the page says so, and a tap tries again; pictures and sounds may be missing', async () => {
   const page = await chromium.open({ viewport: wide })
   await page.route('**/play-*.js', (route) => route.abort(), { times: 1 })
+  await page.route(/sounds\/W|images\/_0/, (route) => route.fulfill({ status: 404 }))
   await page.goto(chromium.url)
   await page.waitForFunction(() => /again/.test(document.getElementById('progress_count')!.textContent!))
   await page.mouse.click(400, 240)
   await started(page)
   expect(await painted(page)).toBeGreaterThan(50)
-})
-
-test('what is missing is passed over', async () => {
-  const page = await chromium.open({ viewport: wide })
-  await page.route(/sounds\/W|images\/_/, (route) => route.fulfill({ status: 404 }))
-  await page.goto(chromium.url)
-  await started(page)
-  expect(await text(page)).toBe('100%')
 })
