@@ -71,13 +71,16 @@ test('every window shows the stage, and only an upright one asks to be turned', 
   }
 })
 
-test('a phone is filled to its edges', async () => {
+test('a phone is filled to its edges, until it leaves the full screen', async () => {
   const userAgent = 'Mozilla/5.0 (Linux; Android 13) Mobile'
   const page = await chromium.open({ viewport: { width: 844, height: 390 }, deviceScaleFactor: 3, hasTouch: true, userAgent })
   await page.goto(chromium.url)
   await started(page)
   expect(await state(page)).toEqual({ canvas: [0, 0, 844, 390], hint: false })
   expect(await page.evaluate(() => (document.getElementById('canvas') as HTMLCanvasElement).width)).toBe(2532)
+  await page.evaluate(() => document.dispatchEvent(new Event('fullscreenchange')))
+  await page.waitForTimeout(250)
+  expect((await state(page)).canvas).toEqual([97, 0, 650, 390])
 })
 
 test('a hidden page is silent and pauses the level, until a touch on the words', async () => {

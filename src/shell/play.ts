@@ -28,7 +28,11 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, '
     painter.paint(context, stage.root, ...screen.scale)
   }
 
-  listen(canvas.parentElement!, game, buttons)
+  const box = canvas.parentElement!
+  listen(box, game, buttons)
+  // What follows the pointer is painted as often as the screen can, the rest on its ticks.
+  let stirred = false
+  box.addEventListener('pointermove', () => void (stirred = true))
   const pace = new Pace()
   let before = performance.now()
   const frame = (now: number) => {
@@ -41,7 +45,8 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, '
       buttons.tick()
     }
     kit.page.point(buttons.pointed)
-    if (ticks || stage.tweens.busy) paint()
+    if (ticks || stirred || stage.tweens.busy) paint()
+    stirred = false
   }
   requestAnimationFrame(frame)
   return { game, paint }

@@ -20,6 +20,7 @@ export function watch(phone: Phone, presence: Presence, player: WebPlayer): void
     phone.on('resume', () => presence.appResumed())
   })
   for (const touch of ['pointerdown', 'pointerup']) addEventListener(touch, () => player.touch(), true)
+  document.getElementById('container')!.addEventListener('pointerdown', () => phone.advertisements?.touched())
 
   // No menus, no pulled pictures, no scrolling: a long press is a press.
   const refuse = (event: Event) => {
