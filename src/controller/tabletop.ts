@@ -7,20 +7,10 @@ import { Silence, Sounds } from '../stage/sounds.ts'
 import { Stage } from '../stage/stage.ts'
 import type { Opacity } from '../stage/touch.ts'
 import type { Handle, Sound } from '../story.ts'
+import { dice } from './dice.ts'
 import { Game } from './game.ts'
 import { Loudness } from './loudness.ts'
 import type { Pointer } from './page.ts'
-
-/** The same row of numbers for the same seed. */
-export function dice(seed: number): () => number {
-  let now = seed + 0x6d2b79f5
-  return () => {
-    now = (now + 0x6d2b79f5) | 0
-    let mixed = Math.imul(now ^ (now >>> 15), 1 | now)
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed
-    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32
-  }
-}
 
 export type Rules = { seed?: number; plans?: Plan[]; opacity?: Opacity; mishap?: (error: unknown) => void }
 
@@ -77,7 +67,7 @@ export class Tabletop {
   }
   /** A button of the screen, or of the panel over it. */
   push(name: string): this {
-    const screens = [...this.stage.root.things].reverse() as Clip[]
+    const screens = this.stage.root.things as Clip[]
     const button = screens.map((screen) => screen.find(name)).find((found) => found)
     if (!button) throw new Error(`no ${name}`)
     const { x, y } = button.toStage(0, 0)

@@ -8,8 +8,7 @@ import { type Compiled, lay, type Step, type Track } from './track.ts'
 export type Maker = (layer: Layer) => Node
 
 export class Clip extends Node {
-  /** What its layers hold, from the top down; built when first shown or asked for. */
-  readonly things: (Node | undefined)[]
+  override readonly things: (Node | undefined)[]
   /** -1 until it has entered its first frame. */
   frame = -1
   playing = true

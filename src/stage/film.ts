@@ -1,5 +1,4 @@
 // A small stage for tests: plays clips that are told on the spot, and writes down what is seen and heard, tick by tick.
-import { Clip } from './clip.ts'
 import type { Definition, Layer, Script } from './definition.ts'
 import { Picture } from './leaves.ts'
 import type { Node } from './node.ts'
@@ -28,9 +27,9 @@ export const strip = (name: string, frames: number, more: Partial<Definition> = 
 
 const seen = (thing: Node): string[] => {
   if (!thing.shown || !thing.visible || thing.alpha <= 0) return []
-  if (thing instanceof Clip) return thing.things.flatMap((inner) => (inner ? seen(inner) : []))
+  if (!(thing instanceof Picture)) return thing.things.flatMap((inner) => (inner ? seen(inner) : []))
   const x = Math.round(thing.toStage(0, 0).x * 10) / 10
-  return thing instanceof Picture ? [thing.id + (x ? `@${x}` : '')] : []
+  return [thing.id + (x ? `@${x}` : '')]
 }
 
 /** What taps do, after so many ticks. */

@@ -1,5 +1,5 @@
 // What is seen at the ends of the tree: pictures and drawings.
-import type { Drawing } from './definition.ts'
+import type { Drawing, Fill, Shape } from './definition.ts'
 import { Node } from './node.ts'
 import { flatten, type Loop } from './outline.ts'
 
@@ -14,12 +14,33 @@ export class Picture extends Node {
   }
 }
 
-export type Form = { loops: Loop[]; strength: number; box: [left: number, top: number, right: number, bottom: number] }
-
+export type Form = {
+  loops: Loop[]
+  /** How opaque it is inside its outline. */
+  alpha: number
+  box: [left: number, top: number, right: number, bottom: number]
+  /** Whether an eye can see it; what takes taps may be fainter. */
+  seen: boolean
+}
 const forms = new WeakMap<Drawing, Form[]>()
-const opacity = /rgba\([^)]*,\s*([\d.]+)\s*\)/
-const strengthOf = (fill: unknown): number =>
-  fill === undefined ? 0 : typeof fill === 'string' ? Number(opacity.exec(fill)?.[1] ?? 1) : 1
+
+const seeThrough = /rgba\([^)]*,\s*([\d.]+)\s*\)/
+function alphaOf(fill: Fill | undefined): number {
+  if (typeof fill === 'string') return Number(seeThrough.exec(fill)?.[1] ?? 1)
+  if (fill && 'stops' in fill) return Math.max(...fill.stops.map(([, colour]) => alphaOf(colour)))
+  return fill ? 1 : 0
+}
+function formOf({ outline, fill, line, width = 1 }: Shape): Form {
+  const loops = flatten(outline)
+  const [xs, ys] = [0, 1].map((axis) => loops.flatMap((loop) => loop.filter((_, i) => i % 2 === axis)))
+  const room = line ? width / 2 : 0
+  return {
+    loops,
+    alpha: alphaOf(fill),
+    box: [Math.min(...xs) - room, Math.min(...ys) - room, Math.max(...xs) + room, Math.max(...ys) + room],
+    seen: !!line || alphaOf(fill) > 0.01,
+  }
+}
 
 /** Shapes, told as outlines. */
 export class Drawn extends Node {
@@ -29,15 +50,7 @@ export class Drawn extends Node {
   /** Its outlines as numbers, for touch and measure; worked out once for all that show the same drawing. */
   get forms(): Form[] {
     let known = forms.get(this.drawing)
-    if (!known) {
-      known = this.drawing.map(({ outline, fill }) => {
-        const loops = flatten(outline)
-        const points = loops.flat()
-        const [xs, ys] = [points.filter((_, i) => i % 2 === 0), points.filter((_, i) => i % 2)]
-        return { loops, strength: strengthOf(fill), box: [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)] }
-      })
-      forms.set(this.drawing, known)
-    }
+    if (!known) forms.set(this.drawing, (known = this.drawing.map(formOf)))
     return known
   }
 }

@@ -1,7 +1,6 @@
 // The room that a thing takes in its own units, by what it shows now.
-import { Clip } from './clip.ts'
 import { Drawn, Picture } from './leaves.ts'
-import { Group, type Node } from './node.ts'
+import type { Node } from './node.ts'
 
 export type Box = [left: number, top: number, right: number, bottom: number]
 
@@ -17,9 +16,8 @@ const joined = (boxes: Box[]): Box | undefined =>
 
 export function boxOf(thing: Node): Box | undefined {
   if (thing instanceof Picture) return [0, 0, thing.width, thing.height]
-  if (thing instanceof Drawn) return joined(thing.forms.filter(({ strength }) => strength > 0.01).map(({ box }) => box))
-  const inner = thing instanceof Clip || thing instanceof Group ? thing.things : []
-  return joined(inner.flatMap((one) => (one?.shown && one.visible && one.alpha > 0 ? boxIn(one) : [])))
+  if (thing instanceof Drawn) return joined(thing.forms.filter(({ seen }) => seen).map(({ box }) => box))
+  return joined(thing.things.flatMap((one) => (one?.shown && one.visible && one.alpha > 0 ? boxIn(one) : [])))
 }
 
 /** The same in the units of its holder. */

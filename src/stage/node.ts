@@ -2,8 +2,12 @@
 import type { Layer } from './definition.ts'
 import { inward, type Matrix, type Numbers, outward, type Point, write } from './place.ts'
 
+const nothing: readonly undefined[] = []
+
 export abstract class Node {
   holder?: Node
+  /** What it holds, from the top down; a thing that was never shown or asked for isn't built yet. */
+  readonly things: readonly (Node | undefined)[] = nothing
   /** Whether the layer that holds it shows it now. */
   shown = false
   /** Whether code lets it be seen. */
@@ -93,36 +97,4 @@ export abstract class Node {
 
   /** One tick of its own life. */
   advance(): void {}
-}
-
-/** Holds what code puts on the stage, the newest on top. */
-export class Group extends Node {
-  readonly things: Node[] = []
-  /** The lowest group of all is the stage itself. */
-  constructor(private readonly isStage = false) {
-    super()
-  }
-  override get onStage(): boolean {
-    return this.isStage || super.onStage
-  }
-  add<T extends Node>(thing: T): T {
-    thing.holder = this
-    thing.shown = true
-    this.things.push(thing)
-    return thing
-  }
-  remove(thing: Node): void {
-    const i = this.things.indexOf(thing)
-    if (i < 0) return
-    this.things.splice(i, 1)
-    if (i <= this.turn) this.turn--
-    thing.shown = false
-    thing.holder = undefined
-  }
-  /** Whose turn it is; things may come and go meanwhile. */
-  private turn = -1
-  override advance(): void {
-    for (this.turn = 0; this.turn < this.things.length; this.turn++) this.things[this.turn].advance()
-    this.turn = -1
-  }
 }

@@ -4,7 +4,8 @@ import type { Fill, Shadow, Shape } from './definition.ts'
 import { apply } from './filter.ts'
 import { Drawn, Picture } from './leaves.ts'
 import { boxOf } from './measure.ts'
-import { Group, type Node } from './node.ts'
+import type { Node } from './node.ts'
+import { Root } from './root.ts'
 
 type Context = CanvasRenderingContext2D
 type Canvas = { width: number; height: number; getContext(kind: '2d'): unknown }
@@ -63,8 +64,9 @@ export class Painter {
       for (const shape of thing.drawing) this.shape(shape)
     } else if (thing instanceof Clip) {
       this.layers(thing, a, b, c, d, e, f, alpha)
-    } else if (thing instanceof Group) {
-      for (const inner of thing.things) if (inner.visible && inner.alpha > 0) this.draw(inner, a, b, c, d, e, f, alpha)
+    } else if (thing instanceof Root) {
+      for (const inner of [...thing.things].reverse())
+        if (inner.visible && inner.alpha > 0) this.draw(inner, a, b, c, d, e, f, alpha)
     }
   }
 

@@ -2,7 +2,8 @@
 import { Clip } from './clip.ts'
 import type { Definition, Drawing, Layer, World } from './definition.ts'
 import { Drawn, Picture } from './leaves.ts'
-import { Group, type Node } from './node.ts'
+import type { Node } from './node.ts'
+import { Root } from './root.ts'
 import { Time } from './time.ts'
 import { type Opacity, Touch } from './touch.ts'
 import { type Compiled, compile } from './track.ts'
@@ -15,7 +16,7 @@ export type Library = {
 }
 
 export class Stage {
-  readonly root = new Group(true)
+  readonly root = new Root()
   readonly time = new Time()
   readonly tweens = new Tweens()
   readonly touch: Touch

@@ -24,32 +24,31 @@ type Move = {
 }
 
 export class Tweens {
-  private moves: Move[] = []
+  private readonly moves: Move[] = []
   private now = 0
 
   get busy(): boolean {
     return this.moves.length > 0
   }
 
-  /** Moves one property to a value. A newer movement of the same property takes the place of the older one, and of what was to follow it. */
+  /** Moves one property to a value. A newer movement of it takes the place of the older one, and of what was to follow that. */
   to(thing: Node, property: Property, to: number, lasts: number, by: Ease = ease.steady, then?: () => void): void {
-    this.moves = this.moves.filter((move) => move.thing !== thing || move.property !== property)
+    const old = this.moves.findIndex((move) => move.thing === thing && move.property === property)
+    if (old >= 0) this.moves.splice(old, 1)
     this.moves.push({ thing, property, from: thing[property], to, began: this.now, lasts, ease: by, then })
   }
-  /** Ends all movements of a thing where it is. */
-  stop(thing: Node): void {
-    this.moves = this.moves.filter((move) => move.thing !== thing)
-  }
-  /** A thing that is gone takes its movements with it. */
+  /** A thing that has left the stage takes its movements with it. */
   advance(milliseconds: number): void {
     this.now += milliseconds
-    for (const move of [...this.moves]) {
-      if (!this.moves.includes(move)) continue
-      const t = Math.min(1, (this.now - move.began) / move.lasts)
-      if (move.thing.onStage) move.thing[move.property] = move.from + (move.to - move.from) * move.ease(t)
-      if (t < 1 && move.thing.onStage) continue
-      this.moves = this.moves.filter((other) => other !== move)
-      if (move.thing.onStage) move.then?.()
+    // From the newest down: what follows on an end begins with the next call.
+    for (let i = this.moves.length - 1; i >= 0; i--) {
+      const { thing, property, from, to, began, lasts, ease, then } = this.moves[i]
+      const t = lasts > 0 ? Math.min(1, (this.now - began) / lasts) : 1
+      const there = thing.onStage
+      if (there) thing[property] = from + (to - from) * ease(t)
+      if (there && t < 1) continue
+      this.moves.splice(i, 1)
+      if (there) then?.()
     }
   }
 }

@@ -1,0 +1,31 @@
+// The lowest thing of all: it holds what code puts on the stage.
+import { Node } from './node.ts'
+
+export class Root extends Node {
+  override readonly things: Node[] = []
+  /** Whose turn it is; things may come and go meanwhile. */
+  private turn = -1
+
+  override get onStage(): boolean {
+    return true
+  }
+  /** Puts a thing on top of all others. */
+  add<T extends Node>(thing: T): T {
+    thing.holder = this
+    thing.shown = true
+    this.things.unshift(thing)
+    this.turn++
+    return thing
+  }
+  remove(thing: Node): void {
+    const i = this.things.indexOf(thing)
+    if (i < 0) return
+    this.things.splice(i, 1)
+    if (i < this.turn) this.turn--
+    thing.shown = false
+    thing.holder = undefined
+  }
+  override advance(): void {
+    for (this.turn = this.things.length - 1; this.turn >= 0; this.turn--) this.things[this.turn].advance()
+  }
+}
