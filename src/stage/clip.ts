@@ -38,6 +38,9 @@ export class Clip extends Node {
   get tracks(): readonly Track[] {
     return this.told.tracks
   }
+  get labels(): Readonly<Record<string, number>> {
+    return this.told.labels
+  }
   /** The label that holds now: the last one at or before this frame. */
   get label(): string {
     return this.told.labelOf[this.frame] ?? ''
