@@ -1,5 +1,6 @@
 // Pomsy put together: the same little body standing, at the camp, in the jungle and at the table.
 import { hanging, seated, standing } from '../../../art/baby/places.ts'
+import { between } from '../../library/between.ts'
 import { type Figure, type Joints, limb, over } from '../../library/rig.ts'
 import type { Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
@@ -75,7 +76,7 @@ export const atTable = (face: Face = {}): Figure => ({
   ...head(standing, face),
   ...bareArms.near,
   top: part('Baby34Dresstop', standing.top),
-  lap: part('Bitmap131', standing.tableLap),
+  lap: part('Bitmap131', { ...standing.tableLap, y: 98.5 }),
   nearUpperArm: part('barm', standing.nearUpperArm, 4),
   torso: part('bclbodycopy', standing.torso),
   ...bareArms.far,
@@ -132,11 +133,25 @@ const bare = (figure: Figure) => figure.nearForearm.show === 'bhand1'
 /** When she moves in her dress, her bodice covers where a bare arm begins. */
 export const bodiceOver = (figure: Figure): Figure => (bare(figure) ? over(figure, ...headParts, 'top', ...nearArm) : figure)
 
+/** Her near arm comes before her, with what it holds; or only up to a frame of a clip of this length. */
+export function armBefore(
+  figure: Figure,
+  held: string[] = [],
+  [until, frames]: [until: number, frames: number] = [0, 0],
+): Figure {
+  const { nearUpperArm } = figure
+  const upper: Figure = until
+    ? {
+        nearUpperArm: { ...nearUpperArm, on: [until, frames - 1] },
+        'nearUpperArm in front': { ...nearUpperArm, on: [0, until - 1] },
+      }
+    : { nearUpperArm }
+  const front = Object.keys(upper).pop()!
+  return over({ ...figure, ...upper }, 'nearHand', 'nearForearm', ...held, ...headParts, front)
+}
+
 /** Something in her near hand: over her arm, under her fingers. */
-export const inHand = (figure: Figure, held: Layer): Figure =>
-  Object.fromEntries(
-    Object.entries(figure).flatMap(([name, part]) => [[name, part], ...(name === 'nearHand' ? [['held', held]] : [])]),
-  )
+export const inHand = (figure: Figure, held: Layer): Figure => between(figure, { nearHand: { held } })
 
 const elbow: [number, number] = [-0.2, -24.9]
 

@@ -4,7 +4,7 @@ import type { Definition } from '../../stage/definition.ts'
 import { bodiceOver, type Face, fistsUp, handsTogether, inTrousers, upright } from './figure.ts'
 
 /** How her body goes along with a mood: where a sway leads and comes back from. */
-const sways = {
+export const sways = {
   calm: { head: { turn: 2.2, y: 1.2 }, body: { y: -0.8 } },
   rising: { head: { turn: 1.2, y: 1.6 }, body: { y: -1, scale: [1, 1.012] } },
   wide: { head: { turn: 3, x: 1.4, y: 1.1 }, body: { y: -1, scale: [1, 1.012] }, lips: { scale: [1, 0.9] } },

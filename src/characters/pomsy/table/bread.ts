@@ -1,0 +1,98 @@
+// Pomsy eats bread with gravy at the table.
+import { between } from '../../../library/between.ts'
+import type { Clips } from '../../../library/clips.ts'
+import { heard } from '../../../library/heard.ts'
+import { put } from '../../../library/move.ts'
+import { type Pose, type Poses, play } from '../../../library/rig.ts'
+import { after, atLast, count } from '../../../library/turns.ts'
+import type { Layer, Script } from '../../../stage/definition.ts'
+import { nearHand } from '../arms.ts'
+import { armBefore, atTable, upright } from '../figure.ts'
+
+/** Bread, dipped into the gravy and bitten into. */
+const bread: Layer = {
+  show: 'Breradcopy',
+  x: -13.3,
+  y: 71.1,
+  scale: 0.48,
+  turn: -12.7,
+  frame: 0,
+  keys: {
+    8: { x: -47.1, y: 92.9, turn: -34.6, frame: 1 },
+    12: { x: -47.1, y: 92.9, turn: -34.6 },
+    18: { x: -27.1, y: 44.1, turn: 137.8 },
+    24: { x: -27.1, y: 44.1, turn: 137.8 },
+    27: { x: -22, y: 18 },
+    30: { x: -19, y: 5, frame: 2 },
+    33: { x: -21, y: 20 },
+    36: { x: -24, y: 36 },
+    82: { x: -24, y: 44 },
+    93: { x: -13.3, y: 71.1, turn: -12.7 },
+  },
+}
+const plate: Layer = { show: 'chickensoupcopy2', frame: 0, x: -78.9, y: 118.2, scale: [-1.463, 1.463] }
+const log: Layer = { show: 'bigwoodenlog', frame: 0, x: -193, y: 270.2, scale: [-1.711, 1.711] }
+
+const dips: Pose = { ...nearHand(-34, 98), head: { turn: -3.6, x: -2, y: 2 }, body: { turn: -1.5 } }
+/** Her jaw goes up and down, and her head a little with it. */
+const lips: [frame: number, drawing: number][] = [
+  [18, 1],
+  [30, 0],
+  ...[36, 46, 56, 66, 77].flatMap((frame): [number, number][] => [
+    [frame, 4],
+    [frame + 5, 0],
+  ]),
+]
+const chews: Poses = Object.fromEntries(
+  [41, 46, 51, 56, 61, 66, 71, 77, 82].map((frame, i) => [
+    frame,
+    {
+      ...nearHand(-10, 54 + (i % 2)),
+      head: { turn: i % 2 ? 1.2 : -0.6 },
+      lips: { scale: [i % 2 ? 1 : 0.94, 1] as [number, number] },
+    },
+  ]),
+)
+
+/** The table and her plate are the level's again. */
+const eaten: Script = (_, story) => {
+  story.busy1 = false
+  story.responseTime = 0
+  story.ask('eatdad', 'normal')
+  story.ask('eatboy', 'normal')
+  for (const thing of ['table1', 'pomsyplate']) {
+    put(story, thing, { visible: true })
+    story.ask(thing, 0)
+  }
+  story.currentBaby?.goto('normal')
+}
+
+export const meal: Clips = {
+  Babystnd34sittingeat: play(
+    armBefore(
+      { ...between(atTable({ look: 'down' }), { top: { plate, log } }), bread, bites: heard('eatSND', 'EatSound', [36, 92]) },
+      ['bread'],
+    ),
+    upright,
+    {
+      0: nearHand(-2, 80),
+      8: dips,
+      12: dips,
+      18: { ...nearHand(-14, 58), head: 0.8 },
+      24: { ...nearHand(-14, 58), head: 0.8 },
+      27: { ...nearHand(-8, 34), head: { turn: -2, y: 1 } },
+      30: { ...nearHand(-5, 26), head: { turn: -3, y: 2 } },
+      33: { ...nearHand(-7, 36), head: -1 },
+      36: nearHand(-10, 51),
+      ...chews,
+      93: nearHand(-2, 80),
+    },
+    {
+      changes: {
+        nearHand: { 0: { frame: 2 } },
+        mouth: Object.fromEntries(lips.map(([frame, drawing]) => [frame, { frame: drawing }])),
+      },
+      scripts: { 0: count('eatCount'), 93: after(2, 'eatCount', atLast(eaten)) },
+    },
+  ),
+}

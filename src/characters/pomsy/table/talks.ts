@@ -1,0 +1,91 @@
+// Pomsy says something at the table: to Dabbo, who has found her, and to the boy's mother about her food.
+import type { Clips } from '../../../library/clips.ts'
+import { hang } from '../../../library/move.ts'
+import { type Pose, type Poses, play } from '../../../library/rig.ts'
+import { type Speech, speech } from '../../../library/speech.ts'
+import { talk } from '../../../library/talk.ts'
+import { atLast } from '../../../library/turns.ts'
+import type { Definition } from '../../../stage/definition.ts'
+import { farHand, nearHand } from '../arms.ts'
+import { looking, speaking } from '../expression.ts'
+import { armBefore, atTable, upright } from '../figure.ts'
+
+const toDog: Definition = talk({
+  figure: atTable({ look: 'toMother' }),
+  joints: upright,
+  pose: { ...farHand(-85, 80), head: { turn: 2.5 } },
+  gesture: { ...farHand(-88, 66), head: { turn: 4.5, y: 1 }, body: { y: -2.5 } },
+  frames: [5, 28, 35],
+  says: {
+    bubble: 'texbpomsy',
+    line: 17,
+    from: { x: 5.6, y: -187.3, scale: 0.233 },
+    to: { x: 119.4, y: -230.3, scale: 1.11 },
+    frames: [3, 9, 28, 35],
+  },
+  babble: { from: 9, to: 28, turns: 2 },
+  changes: {
+    mouth: { 10: { frame: 4 }, 13: { frame: 5 }, 16: { frame: 4 }, 19: { frame: 0 } },
+    farHand: { 5: { frame: 7 }, 35: { frame: 14 } },
+  },
+  next(_, story) {
+    hang(story, 'hint', 290, 190, 'aside')
+    story.showHint('h_bone')
+    story.currentBaby?.goto('normal')
+  },
+})
+
+const says = (line: number, frames: Speech['frames']) =>
+  speech({
+    bubble: 'texbpomsy',
+    line,
+    from: { x: 246.6, y: -119.3, scale: 0.257 },
+    to: { x: 246.2, y: -119, scale: 1.05 },
+    frames,
+  })
+
+/** Her hand on her heart, her head rocking from side to side. */
+const tasty: Pose = { ...nearHand(11, 64), head: { turn: -5.2, x: -1 } }
+const yummy: Pose = { ...nearHand(11, 62), head: { turn: -2, x: -1 }, body: { y: -1 } }
+const rocks: Poses = Object.fromEntries([16, 27, 38, 49, 60, 71, 82].map((frame, i) => [frame, i % 2 ? tasty : yummy]))
+const thanks: Pose = { head: 0.5, farShoulder: 6, farElbow: 8, body: { y: -0.8 } }
+
+const thankful: Definition = play(
+  armBefore(speaking(looking(atTable(), { 0: ['ahead', 1], 8: 'up', 134: ['up', 2], 141: ['ahead', 1] })), [], [88, 142]),
+  upright,
+  {
+    0: {},
+    8: { nearShoulder: 4, nearElbow: 10, head: { turn: -5.2, x: -1 } },
+    ...rocks,
+    90: { head: -1 },
+    99: thanks,
+    107: { ...thanks, head: { turn: -3, y: 3 }, body: { turn: -1.5, y: 1 } },
+    116: thanks,
+    134: thanks,
+    141: {},
+  },
+  {
+    changes: {
+      mouth: {
+        8: { mode: 'inStep', frame: 21 },
+        82: { mode: 'still', frame: 0 },
+        99: { mode: 'inStep', frame: 0 },
+        114: { mode: 'still', frame: 0 },
+      },
+      nearHand: { 16: { frame: 29 }, 86: { frame: 0 } },
+    },
+    scripts: {
+      8: (clip, story) => story.loop('talkSND', 'TalkSound', clip),
+      82: (_, story) => story.stop('talkSND'),
+      99: (_, story) => story.play('ThanksSound'),
+      141: atLast((_, story) => {
+        story.ask('foodmom', 'thanks')
+        story.responseTime = 0
+        story.currentBaby?.goto('normal')
+      }),
+    },
+  },
+)
+thankful.layers.unshift(says(12, [0, 8, 82, 90]), says(13, [91, 99, 134, 141]))
+
+export const talks: Clips = { Babystnd34sittingdogtalk: toDog, Babystnd34lipsingtasty: thankful }
