@@ -72,6 +72,12 @@ test.each<[clip: string, sound: string, ticks: number]>([
   expect(left.interrupt().loops).toEqual([])
 })
 
+test('her father, who begins to eat while she does, is heard when she chews no more', () => {
+  const soup = new Rehearsal('baby34sitting_soupdrink').ticks(40)
+  soup.story.loop('eatSND', 'EatSound')
+  expect(soup.ticks(25).loops).toEqual(['EatSound'])
+})
+
 describe('her moods', () => {
   const onMat = () => {
     const rehearsal = new Rehearsal('Mc_baby34sitting').ticks()

@@ -1,9 +1,10 @@
 // Pomsy eats her soup: three spoonfuls with much slurping and chewing, then the empty bowl goes down beside her.
 import type { Clips } from '../../../library/clips.ts'
+import { heard } from '../../../library/heard.ts'
 import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
 import { pomsyBowl, pomsyOnMat, seenFrom } from '../../../props/places.ts'
-import type { Key, Mask, Script } from '../../../stage/definition.ts'
+import type { Key, Mask } from '../../../stage/definition.ts'
 import { type Looks, looking } from '../expression.ts'
 import { headParts } from '../figure.ts'
 import { bringing, farHand, fingers, inJacket, nearHand, seated } from './figure.ts'
@@ -96,21 +97,21 @@ function eating(): Figure {
   return over({ ...figure, ...things }, ...before)
 }
 
+const eats = play(eating(), seated, poses, {
+  changes,
+  scripts: {
+    [stands]: (_, story) => story.ask('pomsybowl', 0),
+    [end]: atLast((_, story) => {
+      story.responseTime = 0
+      story.currentBaby?.goto('normaljacket')
+    }),
+  },
+})
+
 export const soup: Clips = {
-  baby34sitting_soupdrink: play(eating(), seated, poses, {
-    changes,
-    scripts: {
-      ...each(
-        ({ chews, done }): Record<number, Script> => ({
-          [chews]: (clip, story) => story.loop('eatSND', 'EatSound', clip),
-          [done]: (_, story) => story.stop('eatSND'),
-        }),
-      ),
-      [stands]: (_, story) => story.ask('pomsybowl', 0),
-      [end]: atLast((_, story) => {
-        story.responseTime = 0
-        story.currentBaby?.goto('normaljacket')
-      }),
-    },
-  }),
+  baby34sitting_soupdrink: {
+    ...eats,
+    // Her parents may be eating, too: each has a sound of his own.
+    layers: [...spoonfuls.map(({ chews, done }) => heard('eatSND', 'EatSound', [chews, done - 1])), ...eats.layers],
+  },
 }
