@@ -29,7 +29,10 @@ const turned = ([x, y]: [x: number, y: number], degrees: number): [x: number, y:
   const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)]
   return [x * cos - y * sin, x * sin + y * cos]
 }
-/** Her near hand brings the tip of what it holds somewhere: the thing is turned so far, and the hand as well. The tip is told from her fingers. */
+/**
+ * Her near hand brings the tip of what it holds somewhere, the thing and the hand turned so far. Where the tip is while the
+ * thing isn't turned is told from her fingers.
+ */
 export const bringing =
   (tip: [x: number, y: number]) =>
   (x: number, y: number, turn: number, hand: number): Pose => {
