@@ -60,7 +60,7 @@ function figure(): Figure {
     ...below,
   }
 }
-const vanish: Changes[string] = { [fades]: { alpha: 1 }, [gone - 1]: { alpha: 0 } }
+const vanish: Changes[string] = { [fades]: { alpha: 1 }, [gone]: { alpha: 0 } }
 
 export const fire: Clips = {
   Dad_stonefire: play(

@@ -53,8 +53,11 @@ function withSoup(): Figure {
   return over({ ...father, ...things }, ...before, 'mouth', 'eyes', 'face', 'rightUpperArm', 'body', 'leftForearm')
 }
 
-const straw = (x: number, y: number, turn: number, pose: Pose = {}): Pose =>
-  does({ right: { tip: [-10, -32], at: [x, y], turn, hand: 110 } }, pose)
+const straw = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
+  does({ right: { tip: [-10, -32], at: [x, y], turn, hand } }, pose)
+/** Between two sips it comes down, so that his arm hasn't far to go before the first and after the last one. */
+const lowered = straw(4, 0, 4, 90, { head: -1 })
+const sips = straw(-2, -29, -8, 110, { head: { turn: 3, y: 2 }, lips: { scale: [0.7, 1] }, torso: { y: -0.6 } })
 function withJuice(): Figure {
   const father = seated({ eyes: '_34dadeyebcopy' })
   const inRightHand: Layer = { show: 'juicess', ...fingers.right, middle: [0, 9] }
@@ -65,7 +68,7 @@ export const meal: Clips = {
   Dad_soupdrink: play(
     withSoup(),
     sitting,
-    { ...poses, [fades]: ready, [emptied]: ready, 187: pats(0), 189: pats(3), 191: pats(0), [end]: {} },
+    { ...poses, 0: {}, 4: ready, [fades]: ready, [emptied]: ready, 187: pats(0), 189: pats(3), 191: pats(0), [end]: {} },
     {
       changes: {
         mouth: { ...changes.mouth, [end]: { frame: 0 } },
@@ -84,9 +87,10 @@ export const meal: Clips = {
     withJuice(),
     sitting,
     {
-      0: straw(-3, -27, 0),
-      8: straw(-2, -29, -8, { head: { turn: 3, y: 2 }, lips: { scale: [0.7, 1] }, torso: { y: -0.6 } }),
-      16: straw(-3, -27, 0),
+      0: lowered,
+      5: sips,
+      11: sips,
+      16: lowered,
     },
     {
       scripts: {

@@ -38,13 +38,14 @@ export const changingBowls: Figure = {
   ),
   toTheRight: bowl(front, { 69: {}, 77: right, 130: back(front, full), 138: right }),
   underLadle: bowl(right, { 69: {}, 77: filling, 99: isFilled, 130: back(right, empty), 138: filling, 160: isFilled }),
+  // From halfway on it is the one in front.
   toTheFront: bowl(
     filling,
-    { 38: isFilled, 69: back(filling, full), 73: halfway, 77: front, 130: back(filling, full), 134: halfway, 138: front },
+    { 38: isFilled, 69: back(filling, full), 73: halfway, 130: back(filling, full), 134: halfway },
     {
       on: [
-        [0, 77],
-        [130, 138],
+        [0, 72],
+        [130, 133],
       ],
     },
   ),

@@ -7,7 +7,7 @@ import { eating } from '../eating.ts'
 import { drunkUp } from '../juices.ts'
 import { fades } from './atpot.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
-import { pot, showPot } from './pot.ts'
+import { hidePot, pot, showPot } from './pot.ts'
 
 /** She has a thing in her near hand, which belongs to it. */
 const holding = (thing: string): Joints => ({ ...sitting, grip: { ...sitting.grip, moves: [thing] } })
@@ -47,6 +47,9 @@ function withSoup(): Figure {
 
 const straw = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
   does({ near: { tip: [9, -24], at: [x, y], turn, hand } }, { ...pose, nearShoulder: { x: 2, y: -1 } })
+/** Between two sips it comes down, so that her arm hasn't far to go before the first and after the last one. */
+const lowered = straw(20, 12, 0, -92, { head: 2 })
+const sips = straw(14, -22, 8, -112, { head: { turn: -2, y: 1 }, lips: { scale: [0.72, 0.95] }, torso: { y: -0.6 } })
 const glass: Layer = { show: 'juicessas', ...fingers, middle: [0, 2] }
 const withJuice = (): Figure => over({ ...seated(), pot, glass }, 'pot', 'nearHand', 'glass')
 
@@ -54,7 +57,7 @@ export const meal: Clips = {
   Mom_soupdrink: play(
     withSoup(),
     holding('spoon'),
-    { ...poses, 177: ready, [emptied]: ready, [lowers]: { head: 2 }, [end]: {} },
+    { ...poses, 0: {}, 5: ready, 177: ready, [emptied]: ready, [lowers]: { head: 2 }, [end]: {} },
     {
       changes: {
         ...changes,
@@ -62,6 +65,7 @@ export const meal: Clips = {
         bowl: { ...changes.bowl, ...fades(177, emptied) },
       },
       scripts: {
+        0: (_, story) => hidePot(story),
         [emptied]: (_, story) => story.ask('bowl1', 4),
         [end]: atLast((_, story) => {
           showPot(story, 'lessSoup')
@@ -75,9 +79,10 @@ export const meal: Clips = {
     withJuice(),
     holding('glass'),
     {
-      0: straw(14, -17, 0, -110, {}),
-      9: straw(14, -22, 8, -112, { head: { turn: -2, y: 1 }, lips: { scale: [0.72, 0.95] }, torso: { y: -0.6 } }),
-      18: straw(14, -17, 0, -110, {}),
+      0: lowered,
+      6: sips,
+      12: sips,
+      18: lowered,
     },
     {
       scripts: {

@@ -1,7 +1,7 @@
 // Pomsy's mother pours something into her pot: first the soup from its jar, then water from the bag.
 import { between } from '../../library/between.ts'
 import type { Clips } from '../../library/clips.ts'
-import type { Tool } from '../../library/hands.ts'
+import type { Hand, Tool } from '../../library/hands.ts'
 import { type Figure, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
@@ -14,8 +14,11 @@ type Point = [x: number, y: number]
 const vessel = (show: string, hold: Point, mouth: Point, until: number) => {
   const tip: Point = [mouth[0] - hold[0], mouth[1] - hold[1]]
   const held: Layer = { show, ...fingers, middle: hold, on: [0, until] }
-  /** Its mouth is at a point, and it is tilted so far. */
-  const tilts = (x: number, y: number, turn: number, hand: number): { near: Tool } => ({ near: { tip, at: [x, y], turn, hand } })
+  /** Its mouth is at a point, and it is tilted so far. Her other hand makes way. */
+  const tilts = (x: number, y: number, turn: number, hand: number): { near: Tool; far: Hand } => ({
+    near: { tip, at: [x, y], turn, hand },
+    far: [48, 62, 34],
+  })
   return { held, tilts }
 }
 const jar = vessel('soupcopy', [-8, 4], [0, -21], 60)

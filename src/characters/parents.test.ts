@@ -1,0 +1,184 @@
+import { describe, expect, test } from 'vitest'
+import { Rehearsal, type Setting } from '../library/rehearsal.ts'
+import type { Counter } from '../library/turns.ts'
+import { Clip } from '../stage/clip.ts'
+import type { Layer } from '../stage/definition.ts'
+import { Picture } from '../stage/leaves.ts'
+import type { Node } from '../stage/node.ts'
+
+const mom: Setting = { role: 'mom' }
+const dad: Setting = { role: 'dad' }
+const drunk = { pomsyDrink: true, momDrink: true, dadDrink: true }
+
+describe('what they count, and what follows', () => {
+  test.each<[clip: string, counter: Counter, turns: number, ends: string[], setting: Setting]>([
+    ['Mom_lipsing', 'talkCount', 2, ['pomsy normaljacket', 'wish of others h_spoon1', 'mom normal'], mom],
+    ['Mom_lipsingcold', 'talkCount', 5, ['wish of others h_jacket', 'mom tense'], mom],
+    ['Mom_juice', 'juiceCount3', 4, ['juice3 0', 'mom.saucepot 3', 'mom normal'], mom],
+    ['Mom_juice', 'juiceCount3', 4, ['juice3 0', 'mom.saucepot 3', 'bonedog normal', 'mom sleepy'], { ...mom, memory: drunk }],
+    ['Dad_juicedrink', 'juiceCount1', 4, ['juice2 0', 'dad normal'], dad],
+    ['Dad_juicedrink', 'juiceCount1', 4, ['bonedog normal', 'mom sleepy', 'juice2 0', 'dad normal'], { ...dad, memory: drunk }],
+  ])('%s, %s: %i turns, then %j', (clip, counter, turns, ends, setting) => {
+    const whole = new Rehearsal(clip, setting).toEnd()
+    expect([whole.turns, whole.ending, whole.story[counter]]).toEqual([turns, ends, 0])
+    // Who enters with a count left by somebody else goes on sooner.
+    const late = new Rehearsal(clip, { ...setting, memory: { ...setting.memory, [counter]: turns - 1 } }).toEnd()
+    expect([late.turns, late.ending, late.story[counter]]).toEqual([1, ends, 0])
+  })
+})
+
+test.each<[clip: string, setting: Setting, log: string[]]>([
+  ['Mom_suopdrop', mom, ['60 soup 0', '71 mom normal']],
+  ['Mom_waterdrop', mom, ['13 PourSound', '64 bottle 0', '77 wish of others h_spoon', '77 mom.saucepot 1', '77 mom normal']],
+  ['Mom_mix', mom, ['11 MixSound', '39 airAnim 1', '61 spoon 0', '74 mom.saucepot 2', '74 mom tense']],
+  [
+    'Mom_suopdropbowl',
+    mom,
+    [
+      ...['35 PourSound', '97 PourSound', '158 PourSound', '207 spoon 0', '216 wish h_soupbowl'],
+      ...['216 bowl1 2', '216 bowl2 2', '216 bowl3 2', '216 Dbowl 1'],
+      ...['216 mom.saucepot 3', '216 pomsy normaljacket', '216 mom normal'],
+    ],
+  ],
+  ['Mom_soupdrink', mom, ['184 bowl1 4', '199 mom.saucepot 3', '199 mom normal']],
+  ['Mom_feelsleepy', mom, ['11 YawnSound', '49 pomsy lookmom', '179 dad talk', '179 mom.saucepot 3', '179 mom normal']],
+  [
+    'Mom_ok',
+    mom,
+    [
+      ...['38 MomLaugh', '38 DadLaugh', '38 HurraySound'],
+      ...['38 dad laugh', '38 pomsy hurray', '38 mom.saucepot 3', '38 mom laugh'],
+    ],
+  ],
+  ['Dad_soupdrink', dad, ['182 dadbowl 0', '195 dad normal']],
+  [
+    'Dad_stonefire',
+    dad,
+    ['11 StoneSound', '41 FireSound', '41 campfire 1', '65 stone 0', '77 stone 0', '77 pomsy momtalk', '77 dad normal'],
+  ],
+  ['Dad_lipsing', dad, ['95 mom sayok', '95 dad normal']],
+  ['Dad_lipsingpomsy', { ...dad, baby: 'pomsy1' }, ['109 pomsy1 sayok', '109 dad normal']],
+])('%s plays once, and does everything on its frame', (clip, setting, log) => {
+  const whole = new Rehearsal(clip, setting).toEnd()
+  expect([whole.turns, whole.log]).toEqual([1, log])
+  // Only the fire burns on.
+  expect(whole.loops).toEqual(clip === 'Dad_stonefire' ? ['FireSound'] : [])
+})
+
+/** The parents themselves with the things that they use, and a baby who only says where she looks. */
+function camp(taken: string[] = []) {
+  const rehearsal = new Rehearsal('Mom_normal', { role: 'nobody' })
+  const { stage, story } = rehearsal
+  const things = {
+    soup: 'soup',
+    bottle: 'wtrbag',
+    spoon: 'spooncopy2',
+    stone: 'stonnnncopy',
+    juice2: 'juicecopy',
+    juice3: 'juice1',
+  }
+  const bowls = { bowl1: 'suopbowlcopy', bowl2: 'suopbowlcopy', bowl3: 'suopbowlcopy', dadbowl: 'suopbowlcopy' }
+  const layers = Object.entries({ dad: 'Mc_Dad', mom: 'Mc_mom', ...things, ...bowls }).map(
+    ([name, show]): Layer => ({ show, name }),
+  )
+  const pomsy = { labels: { normaljacket: 0, lookmom: 1, hurray: 2 }, layers: [] }
+  const scene = stage.root.add(stage.play({ layers: [...layers, { show: pomsy, name: 'pomsy' }] }))
+  const find = (path: string) => scene.find(path)
+  Object.assign(story, { find, ask: (path: string, state: string) => find(path)?.goto(state), currentBaby: find('pomsy') })
+  rehearsal.ticks()
+  find('pomsy')!.goto('normaljacket')
+  find('dadbowl')!.goto('blank')
+  for (const thing of taken) find(thing)!.goto(find(thing)!.frame + 1)
+  return { rehearsal, story, mom: find('mom')!, dad: find('dad')!, pomsy: find('pomsy')!, find }
+}
+
+/** How often one of these pictures can be seen now. */
+const seen = (thing: Node | undefined, pictures: string[]): number => {
+  if (!thing?.shown || !thing.visible || thing.alpha < 0.01) return 0
+  if (thing instanceof Picture) return pictures.includes(thing.id) ? 1 : 0
+  return thing instanceof Clip ? thing.things.reduce((sum, inner) => sum + seen(inner, pictures), 0) : 0
+}
+const pot = ['Bitmap25']
+const bowl = ['_89']
+
+describe('nothing is there twice, or missing, while they use it', () => {
+  test.each<[who: 'mom' | 'dad', state: string, thing: string, pictures: string[], hides?: string[]]>([
+    ['mom', 'soupdrop', 'soup', ['_99', '_80'], ['mom.saucepot']],
+    ['mom', 'waterdrop', 'bottle', ['Bit0000map1', '_810'], ['mom.saucepot']],
+    ['mom', 'mix', 'spoon', ['_84'], ['mom.saucepot']],
+    ['mom', 'dropinbowl', 'spoon', ['_84'], ['mom.saucepot', 'bowl1', 'bowl2', 'bowl3']],
+    ['mom', 'juice', 'juice3', ['_91'], ['mom.saucepot']],
+    ['dad', 'juice', 'juice2', ['_127']],
+    ['dad', 'fire', 'stone', ['Bitmap38', 'Bitmap48']],
+  ])('%s, "%s": the %s', (who, state, thing, pictures, hides = []) => {
+    const { rehearsal, find, ...people } = camp([thing])
+    const { mom, dad } = people
+    // As when the player brings it.
+    for (const hidden of hides) find(hidden)!.visible = false
+    people[who].goto(state)
+    const bowls = state === 'dropinbowl' ? 3 : seen(mom.holder, bowl)
+    for (let tick = 0; tick < 230; tick++) {
+      rehearsal.ticks()
+      const things = { tick, thing: seen(mom.holder, pictures), pot: seen(mom.holder, pot), bowls: seen(mom.holder, bowl) }
+      expect(things).toEqual({ tick, thing: 1, pot: 1, bowls })
+    }
+    expect(dad.label).toBe('normal')
+    expect(mom.label).toBe(state === 'mix' ? 'tense' : 'normal')
+  })
+
+  test.each(['mom', 'dad'] as const)('%s eats out of one bowl', (who) => {
+    const { rehearsal, find, ...people } = camp()
+    for (const bowl of ['bowl1', 'bowl2', 'bowl3']) find(bowl)!.goto('blank')
+    people[who].goto('drinksoup')
+    for (let tick = 0; tick < 210; tick++) {
+      rehearsal.ticks()
+      expect({ tick, bowls: seen(people.mom.holder, bowl), pot: seen(people.mom.holder, pot) }).toEqual({
+        tick,
+        bowls: 1,
+        pot: 1,
+      })
+    }
+    expect(people[who].label).toBe('normal')
+  })
+
+  test('a quick player gets the water while the soup is still in her hand', () => {
+    const { rehearsal, find, mom } = camp(['soup'])
+    mom.goto('soupdrop')
+    rehearsal.ticks(40)
+    mom.goto('waterdrop')
+    expect(find('soup')!.frame).toBe(0)
+  })
+})
+
+describe('father laughs', () => {
+  test('three times while Pomsy looks to her mother; one more is counted when he has handed on', () => {
+    const { rehearsal, story, mom, dad, pomsy } = camp()
+    story.loop('dadLaughSND', 'DadLaugh')
+    pomsy.goto('lookmom')
+    dad.goto('laugh')
+    rehearsal.ticks(42)
+    expect([dad.label, mom.label, story.laughCount]).toEqual(['laugh', 'normal', 3])
+    rehearsal.ticks(2)
+    expect([dad.label, mom.label, story.laughCount, rehearsal.loops]).toEqual(['normal', 'talk', 1, []])
+  })
+
+  test('without counting and without an end while she cheers', () => {
+    const { rehearsal, story, mom, dad, pomsy } = camp()
+    pomsy.goto('lookmom')
+    mom.goto('sayok')
+    rehearsal.ticks(200)
+    expect([dad.label, mom.label, pomsy.label, story.laughCount]).toEqual(['laugh', 'laugh', 'hurray', 0])
+  })
+})
+
+test.each([0, 1, 2, 3, 4])('whoever drinks up last makes mother sleepy, once: father begins %i ticks later', (later) => {
+  const { rehearsal, story, mom, dad, find } = camp()
+  story.pomsyDrink = true
+  find('mom.saucepot')!.visible = false
+  Object.assign(story, { juiceCount1: 3, juiceCount3: 3 })
+  mom.goto('juice')
+  rehearsal.ticks(later)
+  dad.goto('juice')
+  rehearsal.ticks(30)
+  expect([mom.label, dad.label, seen(mom.holder, pot)]).toEqual(['sleepy', 'normal', 1])
+})
