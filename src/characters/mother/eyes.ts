@@ -55,11 +55,12 @@ function eyes({ frames, lids, down = Infinity, sad }: Blink): Definition {
   return { frames, layers: [...eye(places.near), ...eye(places.far)].filter(({ on }) => !Array.isArray(on) || on.length) }
 }
 
-export const eyeClips: Clips = {
+export const eyeClips = {
   mom_eye_01: eyes({ frames: 40, lids: { 0: 'open', 3: 'half', 6: 'shut', 9: 'half', 12: 'open' } }),
   mom_eye_01copy: eyes({ frames: 40, lids: { 0: 'open', 33: 'half', 35: 'shut', 38: 'half', 39: 'open' } }),
   mom_eye_01lookdown: eyes({ frames: 35, lids: { 0: 'open', 4: 'half', 6: 'shut', 9: 'half', 12: 'open' }, down: 12 }),
   mom_eye_01lookdowncopy: eyes({ frames: 45, lids: { 0: 'open', 3: 'half', 6: 'shut', 9: 'half', 12: 'open' }, down: 0 }),
   mom_eye_01feelsleepy: eyes({ frames: 40, lids: { 0: 'half', 6: 'shut', 9: 'half' } }),
   mom_eye_01sad: eyes({ frames: 40, lids: { 0: 'open', 4: 'half', 6: 'shut', 9: 'half', 11: 'open' }, sad: true }),
-}
+} satisfies Clips
+export type EyeClip = keyof typeof eyeClips

@@ -4,15 +4,16 @@ import { handling } from '../../library/hands.ts'
 import { type Figure, type Joints, limb } from '../../library/rig.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { inside, type Place } from '../../stage/place.ts'
+import type { EyeClip } from './eyes.ts'
 
 export type Face = {
-  eyes?: 'mom_eye_01' | 'mom_eye_01copy' | 'mom_eye_01sad' | 'mom_eye_01feelsleepy' | 'mom_eye_01lookdowncopy' | Layer['show']
+  eyes?: EyeClip
   /** Which drawing of her mouth: 0 at rest, 2 laughing, 5 open, 6 worried. */
   mouth?: number
   /** A mouth that talks when it is told to. */
   lips?: 'lipsing' | 'lipsingcopy3'
 }
-const part = (show: Layer['show'], place: Place, frame?: number): Layer => ({ show, ...place, frame })
+const part = (show: string, place: Place, frame?: number): Layer => ({ show, ...place, frame })
 
 const face = (at: Place, { eyes = 'mom_eye_01', mouth = 0, lips }: Face): Figure => ({
   mouth: part(lips ?? 'mouthmcopy', inside(at, inHead.mouth), lips ? 0 : mouth),

@@ -1,4 +1,5 @@
 import type { Clips } from '../../library/clips.ts'
+import { bedtime } from './bedtime.ts'
 import { eyeClips } from './eyes.ts'
 import { kitchen } from './kitchen.ts'
 import { ladles } from './ladling.ts'
@@ -10,4 +11,4 @@ import { stirs } from './stirring.ts'
 import { talks } from './talks.ts'
 import { wrappers } from './wrapper.ts'
 
-export const mother: Clips[] = [eyeClips, lips, moods, talks, kitchen, pouring, stirs, ladles, meal, wrappers]
+export const mother: Clips[] = [eyeClips, lips, moods, talks, bedtime, kitchen, pouring, stirs, ladles, meal, wrappers]

@@ -97,13 +97,10 @@ const stream: Layer = {
   keys: Object.assign({}, ...ladlings.map(streamKeys)),
 }
 
-const lowers = (piece('suop', 'lowSoup').y! - piece('suop', 'soup').y!) / ladlings.length
-const soup: Layer = {
-  ...piece('suop', 'soup'),
-  keys: Object.fromEntries(
-    ladlings.map(({ full }, i) => [full + (i === 2 ? 1 : 2), { y: piece('suop', 'soup').y! + lowers * (i + 1), jump: true }]),
-  ),
-}
+/** In three steps, one for each bowl. */
+const [high, low] = [piece('suop', 'soup'), piece('suop', 'lowSoup').y!]
+const sinks = [21, 83, 143].map((frame, i) => [frame, { y: high.y! + ((low - high.y!) * (i + 1)) / 3, jump: true }])
+const soup: Layer = { ...high, keys: Object.fromEntries(sinks) }
 
 function figure(): Figure {
   const { eyes, ...mother } = seated()

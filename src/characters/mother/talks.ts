@@ -1,15 +1,13 @@
-// Pomsy's mother says something: that soup is ready, that her girl is cold, and that she would like to go to bed.
+// Pomsy's mother says something: that her girl is cold, that the soup is ready, and OK.
 import type { Clips } from '../../library/clips.ts'
 import { hang } from '../../library/move.ts'
-import { type Changes, type Figure, over, play } from '../../library/rig.ts'
-import { type Speech, speech } from '../../library/speech.ts'
+import { type Changes, over } from '../../library/rig.ts'
+import type { Speech } from '../../library/speech.ts'
 import { talk } from '../../library/talk.ts'
-import { atLast } from '../../library/turns.ts'
-import type { Definition } from '../../stage/definition.ts'
 import { does, seated, sitting } from './figure.ts'
-import { hidePot, pot, showPot } from './pot.ts'
+import { before, hidePot, pot, showPot } from './pot.ts'
 
-const says = (line: number): Omit<Speech, 'frames'> => ({
+export const says = (line: number): Omit<Speech, 'frames'> => ({
   bubble: 'texbmom',
   line,
   from: { x: 20, y: -98, scale: 0.106 },
@@ -22,35 +20,6 @@ const lips = (from: number, to: number, rest: number, back: number): Changes['mo
   [back]: { frame: 0 },
 })
 const openHand = (from: number, to: number): Changes[string] => ({ [from]: { frame: 6 }, [to]: { frame: 0 } })
-
-/** The pot stands before all that she does there. */
-const withSpeech = (told: Definition, words: Speech): Definition => ({ ...told, layers: [speech(words), ...told.layers] })
-const behindPot = (told: Definition): Definition => ({ ...told, layers: [pot, ...told.layers] })
-
-/** Her hand at her mouth, and how wide it opens. */
-const yawns = (turn: number, wide: number) =>
-  does(
-    { near: [-6, -10 - turn, -148] },
-    { head: { turn: -turn, y: -1 }, nearShoulder: { x: 6, y: -3 }, torso: { y: -turn / 3 }, lips: { scale: [1, wide] } },
-  )
-/** She tells it with her other hand. */
-const explains = (head: number, x = 0, y = 0) => does({ far: [53 + x, 17 + y, 200 + 2 * x] }, { head, torso: { turn: head / 4 } })
-/** Her eyes almost fall shut, and so does she. */
-const nodsOff = does({ far: [46, 34, 190] }, { head: { turn: 15, x: 3, y: 3 }, torso: { turn: 4, y: 2 } })
-
-/** After her yawn she has another mouth, for talking. */
-const { mouth, ...rest } = seated({ eyes: 'mom_eye_01feelsleepy' })
-const sleepy: Figure = {
-  'mouth that talks': { ...mouth, show: 'lipsing', on: [41, 168] },
-  mouth: {
-    ...mouth,
-    on: [
-      [0, 40],
-      [169, 179],
-    ],
-  },
-  ...rest,
-}
 
 export const talks: Clips = {
   /** To her family, when the fire burns. */
@@ -91,7 +60,7 @@ export const talks: Clips = {
   }),
 
   /** To her husband, who will look after their girl: so they all cheer. */
-  Mom_ok: behindPot(
+  Mom_ok: before(
     talk({
       figure: over(seated({ lips: 'lipsing' }), 'nearHand'),
       joints: sitting,
@@ -112,67 +81,6 @@ export const talks: Clips = {
         story.ask('mom', 'laugh')
       },
     }),
-  ),
-
-  /** She yawns, and almost falls asleep while she says so. */
-  Mom_feelsleepy: behindPot(
-    withSpeech(
-      play(
-        over(sleepy, 'nearHand'),
-        sitting,
-        {
-          0: {},
-          7: yawns(2, 1),
-          11: yawns(4, 1),
-          24: yawns(9, 1.35),
-          31: yawns(7, 1.25),
-          40: does({ near: [-2, 44, -110] }, { head: 3, torso: { y: 1 } }),
-          49: explains(3),
-          59: explains(-1, 3, 3),
-          69: explains(4),
-          79: nodsOff,
-          83: nodsOff,
-          87: explains(-4, 2, -3),
-          97: explains(3),
-          109: explains(-2, 3, 3),
-          121: explains(4),
-          133: explains(-1, 3, 3),
-          145: explains(5),
-          157: explains(1, 2, 2),
-          169: explains(3),
-          179: {},
-        },
-        {
-          changes: {
-            eyes: {
-              0: { mode: 'inStepOnce', frame: 0 },
-              9: { mode: 'still', frame: 7 },
-              34: { frame: 9 },
-              77: { frame: 7 },
-              86: { frame: 9 },
-            },
-            mouth: {
-              7: { frame: 6 },
-              10: { frame: 5 },
-              38: { frame: 0 },
-              49: { mode: 'inStep', frame: 0 },
-              169: { mode: 'still', frame: 0 },
-            },
-            farHand: { 45: { frame: 3 }, 175: { frame: 0 } },
-          },
-          scripts: {
-            0: (_, story) => hidePot(story),
-            11: (_, story) => story.play('YawnSound'),
-            49: (_, story) => story.currentBaby?.goto('lookmom'),
-            179: atLast((_, story) => {
-              story.ask('dad', 'talk')
-              showPot(story, 'lessSoup')
-              story.ask('mom', 'normal')
-            }),
-          },
-        },
-      ),
-      { ...says(1), frames: [40, 49, 169, 179], later: { 84: 5 } },
-    ),
+    pot,
   ),
 }

@@ -1,0 +1,92 @@
+// Pomsy's mother is tired after this long day: she yawns, and almost falls asleep while she says so.
+import type { Clips } from '../../library/clips.ts'
+import { type Figure, over, type Pose, type Poses, play } from '../../library/rig.ts'
+import { speech } from '../../library/speech.ts'
+import { atLast } from '../../library/turns.ts'
+import { does, seated, sitting } from './figure.ts'
+import { before, hidePot, pot, showPot } from './pot.ts'
+import { says } from './talks.ts'
+
+/** Her hand at her mouth, and how wide it opens. */
+const yawns = (turn: number, wide: number) =>
+  does(
+    { near: [-2, -7 - turn, -150] },
+    { head: { turn: -turn, y: -1 }, nearShoulder: { x: 6, y: -3 }, torso: { y: -turn / 3 }, lips: { scale: [1, wide] } },
+  )
+/** She tells it with her other hand. */
+const explains = (head: number, x = 0, y = 0) => does({ far: [53 + x, 17 + y, 200 + 2 * x] }, { head, torso: { turn: head / 4 } })
+/** Her eyes fall shut, and her hand into her lap. */
+const nodsOff: Pose = { head: { turn: 15, x: 3, y: 3 }, torso: { turn: 4, y: 2 } }
+
+const poses: Poses = {
+  0: {},
+  7: yawns(2, 1),
+  11: yawns(4, 1),
+  24: yawns(9, 1.35),
+  31: yawns(7, 1.25),
+  40: does({ near: [-2, 44, -110] }, { head: 3, torso: { y: 1 } }),
+  49: explains(3),
+  59: explains(-1, 3, 3),
+  69: explains(4),
+  79: nodsOff,
+  83: nodsOff,
+  87: explains(-4, 2, -3),
+  97: explains(3),
+  109: explains(-2, 3, 3),
+  121: explains(4),
+  133: explains(-1, 3, 3),
+  145: explains(5),
+  157: explains(1, 2, 2),
+  169: explains(3),
+  179: {},
+}
+
+/** After her yawn she has another mouth, for talking. */
+const { mouth, ...rest } = seated({ eyes: 'mom_eye_01feelsleepy' })
+const sleepy: Figure = {
+  'mouth that talks': { ...mouth, show: 'lipsing', on: [41, 168] },
+  mouth: {
+    ...mouth,
+    on: [
+      [0, 40],
+      [169, 179],
+    ],
+  },
+  ...rest,
+}
+
+export const bedtime: Clips = {
+  Mom_feelsleepy: before(
+    play(over(sleepy, 'nearHand'), sitting, poses, {
+      changes: {
+        eyes: {
+          0: { mode: 'inStepOnce', frame: 0 },
+          9: { mode: 'still', frame: 7 },
+          34: { frame: 9 },
+          77: { frame: 7 },
+          86: { frame: 9 },
+        },
+        mouth: {
+          7: { frame: 6 },
+          10: { frame: 5 },
+          38: { frame: 0 },
+          49: { mode: 'inStep', frame: 0 },
+          169: { mode: 'still', frame: 0 },
+        },
+        farHand: { 45: { frame: 3 }, 175: { frame: 0 } },
+      },
+      scripts: {
+        0: (_, story) => hidePot(story),
+        11: (_, story) => story.play('YawnSound'),
+        49: (_, story) => story.currentBaby?.goto('lookmom'),
+        179: atLast((_, story) => {
+          story.ask('dad', 'talk')
+          showPot(story, 'lessSoup')
+          story.ask('mom', 'normal')
+        }),
+      },
+    }),
+    pot,
+    speech({ ...says(1), frames: [40, 49, 169, 179], later: { 84: 5 } }),
+  ),
+}
