@@ -61,7 +61,7 @@ export class Painter {
     } else if (thing instanceof Drawn) {
       context.setTransform(a, b, c, d, e, f)
       context.globalAlpha = alpha
-      for (const shape of thing.drawing) this.shape(shape)
+      for (let i = 0; i < thing.drawing.length; i++) if (thing.forms[i].seen) this.shape(thing.drawing[i])
     } else if (thing instanceof Clip) {
       this.layers(thing, a, b, c, d, e, f, alpha)
     } else if (thing instanceof Root) {
