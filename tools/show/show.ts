@@ -1,0 +1,86 @@
+// Shows in motion what Pomsy can do, one state after another; or any clip that is named behind a # in the address.
+import { library } from '../../src/library/index.ts'
+import { fileOf, pictureNames } from '../../src/library/pictures.ts'
+import { loadAll } from '../../src/shell/load.ts'
+import { Pace } from '../../src/shell/pace.ts'
+import { loadPicture, workshop } from '../../src/shell/pictures.ts'
+import { Clip } from '../../src/stage/clip.ts'
+import { boxOf } from '../../src/stage/measure.ts'
+import { Painter } from '../../src/stage/paint.ts'
+import { alone } from '../kit/alone.ts'
+
+const element = <E extends Element>(selector: string) => document.querySelector<E>(selector)!
+const canvas = element<HTMLCanvasElement>('canvas')
+const context = canvas.getContext('2d')!
+const [name, title] = [element<HTMLInputElement>('input'), element('#state')]
+const painter = new Painter(workshop)
+const pace = new Pace()
+
+const boxAt = (clip: string, state?: string) => boxOf(alone(clip, state).thing) ?? [0, 0, 0, 0]
+type Scene = [clip: string, state?: string]
+/** All states of a clip in which there is more to see than a shadow. */
+function scenesOf(clip: string): Scene[] {
+  const states = Object.keys(library.clip(clip)?.labels ?? {})
+  const height = (state?: string) => boxAt(clip, state)[3] - boxAt(clip, state)[1]
+  const scenes = states.filter((state) => height(state) > height() / 2).map((state): Scene => [clip, state])
+  return scenes.length ? scenes : [[clip]]
+}
+const pomsy = library.names().filter((clip) => /^Mc_baby/i.test(clip))
+
+let scenes: Scene[] = []
+let now = 0
+let held = false
+let { stage, thing } = alone(pomsy[0])
+/** As long as what it shows, but never a mere blink. */
+let ticks = 0
+/** What can be seen: she has room for a bubble, and to go somewhere. */
+let view = { x: 0, y: 0, width: 1, height: 1 }
+
+function show(scene: number): void {
+  now = (scene + scenes.length) % scenes.length
+  const [clip, state] = scenes[now]
+  const [left, top, right, bottom] = boxAt(clip)
+  const height = bottom - top
+  view = { x: (left + right) / 2, y: top - height * 0.4, width: (right - left) * 2.4, height: height * 1.5 }
+  ;({ stage, thing } = alone(clip, state))
+  const shown = thing instanceof Clip ? thing.things.filter((one) => one instanceof Clip && one.shown) : []
+  ticks = Math.max(75, ...[thing, ...shown].map((one) => (one instanceof Clip ? one.frames : 0)))
+  title.textContent = state ?? ''
+  name.value = clip
+}
+function begin(): void {
+  const clip = decodeURIComponent(location.hash.slice(1))
+  scenes = (clip ? [clip] : pomsy).flatMap(scenesOf)
+  show(0)
+}
+
+function paint(time: number): void {
+  requestAnimationFrame(paint)
+  for (let due = pace.due(time); due > 0 && !held; due--) {
+    stage.tick()
+    if (--ticks < 0) show(now + 1)
+  }
+  const [width, height] = [innerWidth * devicePixelRatio, innerHeight * devicePixelRatio]
+  if (canvas.width !== width || canvas.height !== height) Object.assign(canvas, { width, height })
+  context.clearRect(0, 0, width, height)
+  const zoom = Math.min(width / view.width, height / view.height)
+  painter.paint(context, stage.root, zoom, zoom, width / 2 - view.x * zoom, height / 2 - (view.y + view.height / 2) * zoom)
+}
+
+element('datalist').append(...library.names().map((clip) => new Option(clip)))
+name.onchange = () => void (location.hash = name.value)
+canvas.onclick = () => show(now + 1)
+window.onhashchange = begin
+window.onkeydown = ({ key, target }) => {
+  if (target === name) return
+  if (key === 'ArrowRight') show(now + 1)
+  if (key === 'ArrowLeft') show(now - 1)
+  if (key === ' ') held = !held
+}
+
+await loadAll(
+  pictureNames.map((id) => loadPicture({ id, src: fileOf(id) })),
+  (percent) => void (title.textContent = `${percent} %`),
+)
+begin()
+requestAnimationFrame(paint)
