@@ -6,7 +6,8 @@ import { over, play } from '../../../library/rig.ts'
 import { atLast, count } from '../../../library/turns.ts'
 import { farArm, farHand, nearHand, openHand } from '../arms.ts'
 import { looking } from '../expression.ts'
-import { inDress, inTrousers, upright } from '../figure.ts'
+import { inTrousers, upright } from '../figure.ts'
+import { ridingInDress } from '../waiting/ride.ts'
 
 export const cherriesAndGoodbye: Clips = {
   Babystnd34Godlookht: play(
@@ -51,7 +52,7 @@ export const cherriesAndGoodbye: Clips = {
 
   /** From the elephant's back. */
   Babystnd34newdressbye: play(
-    over(inDress({ mouth: 1 }), 'nearHand', 'nearForearm'),
+    over(ridingInDress({ mouth: 1 }), 'nearHand', 'nearForearm'),
     upright,
     {
       0: { ...nearHand(88, 24), head: 0 },

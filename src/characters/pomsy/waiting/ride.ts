@@ -9,7 +9,7 @@ const rightLeg = ({ rightFoot, rightShin }: Figure): Figure => ({
   rightShin: { ...rightShin, x: 14.1, y: 170.1, skew: [-44.2, -45.7] },
 })
 /** In her dress, which spreads over his back: legs and skirt hold still there. */
-function ridingInDress(face: Face): Figure {
+export function ridingInDress(face: Face): Figure {
   const { skirt, skirtBack, rightFoot, rightShin, rightThigh, leftFoot, leftShin, leftThigh, nearUpperArm, ...figure } =
     inDress(face)
   const { nearHand, nearForearm, top, torso, farHand, farForearm, farUpperArm, ...head } = figure
