@@ -1,0 +1,126 @@
+// The larger eyes of her moods. Those that watch also glance to both sides.
+import { moodLids } from '../../../art/baby/places.ts'
+import { eyes as openings } from '../../../art/baby/shapes.ts'
+import type { Clips } from '../../library/clips.ts'
+import type { Definition, Key, Layer } from '../../stage/definition.ts'
+import type { Place } from '../../stage/place.ts'
+import { blink, half, lids, open, opening, type Point, type Side, seen, sinking } from './blink.ts'
+
+const mood = {
+  right: {
+    iris: { show: '_00010', x: 23, y: -2, scale: [0.273, 0.28], skew: [13.5, -166.9] },
+    sunk: { x: 22.7, y: -0.3 },
+    shapes: openings.moodRight,
+    tear: { show: 'sobingdrop', x: 4.9, y: 22.2, scale: [0.828, 0.684], skew: [4.3, 0] },
+  },
+  left: {
+    iris: { show: '_00010', x: -10.3, y: -5.6, scale: 0.272, skew: [0, -2.1] },
+    sunk: { x: -9.9, y: -3.9 },
+    shapes: openings.moodLeft,
+    tear: { show: 'sobingdrop', x: 10.3, y: 25.7, scale: [0.842, 0.684], skew: [6.6, 2.2], middle: [10.7, 8.2] },
+  },
+} satisfies Record<Side, { iris: Layer; sunk: Place; shapes: { open: string; half: string }; tear: Layer }>
+
+const brows = {
+  right: {
+    calm: {
+      rest: { x: -10, y: -42, scale: [0.169, 0.16] },
+      sunk: [
+        { x: -10, y: -41 },
+        { x: -9, y: -39 },
+      ],
+    },
+    worried: {
+      rest: { x: -8.8, y: -31.5, scale: [0.169, 0.16], skew: [173.3, -6.7] },
+      sunk: [
+        { x: -8.8, y: -30.9 },
+        { x: -8.5, y: -28 },
+      ],
+    },
+  },
+  left: {
+    calm: {
+      rest: { x: -10, y: -42, scale: [0.171, 0.154] },
+      sunk: [
+        { x: -10, y: -41 },
+        { x: -10, y: -38 },
+      ],
+    },
+    worried: {
+      rest: { x: -9.4, y: -33, scale: [0.171, 0.154], skew: [176, -4] },
+      sunk: [
+        { x: -9.7, y: -32.1 },
+        { x: -9.5, y: -28.5, skew: [173.8, -6.2] },
+      ],
+    },
+  },
+} satisfies Record<Side, Record<'calm' | 'worried', { rest: Place; sunk: Place[] }>>
+
+/** Where the irises go while she glances about: the frames, then the places of one side. */
+const glanceAt = [16, 19, 29, 32, 42, 46, 57, 60]
+const glances: Record<Side, Record<'wide' | 'short', Point[]>> = {
+  right: {
+    wide: [25.8, 30.5, 25.8, 23, 19, 13, 19, 23].map((x) => [x, -2]),
+    short: [24.9, 27.5, 24.7, 22.9, 19.9, 15.1, 19.9, 22.9].map((x) => [x, -2]),
+  },
+  left: {
+    wide: [
+      [-13.9, -6],
+      [-16.7, -6.3],
+      [-13.9, -6],
+      [-10, -5.8],
+      [-5.7, -5.2],
+      [-1.9, -4.9],
+      [-5.7, -5.2],
+      [-10, -5.8],
+    ],
+    short: [
+      [-12.8, -5.9],
+      [-14.9, -6.1],
+      [-12.8, -5.9],
+      [-10, -5.8],
+      [-7.5, -5.4],
+      [-3.6, -5.2],
+      [-7.5, -5.4],
+      [-10, -5.8],
+    ],
+  },
+}
+
+function moodEye(
+  side: Side,
+  brow: 'calm' | 'worried',
+  { glance, tear }: { glance?: 'wide' | 'short'; tear?: true } = {},
+): Definition {
+  const { iris, sunk, shapes, tear: drop } = mood[side]
+  const { open: opened, half: halfway, shut: closed } = moodLids[side]
+  const length = glance ? 75 : blink
+  const { rest, sunk: steps } = brows[side][brow]
+  const gaze = glance ? glances[side][glance].map(([x, y], i) => [glanceAt[i], { x, y, jump: true }]) : []
+  const keys = {
+    [half]: { ...sunk, jump: true },
+    [open]: { x: iris.x, y: iris.y, jump: true },
+    ...Object.fromEntries(gaze),
+  } as Record<number, Key>
+  const drawn = ({ id, ...place }: { id?: string } & Place): Layer => ({ show: id!, ...place })
+  return {
+    frames: length,
+    layers: [
+      ...(tear ? [drop as Layer] : []),
+      { show: '_00011', ...(rest as Place), keys: sinking(rest as Place, ...(steps as Place[])) },
+      { ...(iris as Layer), on: seen(length), keys, mask: opening(shapes.open, shapes.half) },
+      ...lids(length, drawn(opened), drawn(halfway), drawn(closed)),
+    ],
+  }
+}
+
+export const moodEyes: Clips = {
+  Eyeblinkwacth1: moodEye('right', 'calm', { glance: 'wide' }),
+  Eyebkinkwatch: moodEye('left', 'calm', { glance: 'wide' }),
+  Eyeblinkwacthtense1: moodEye('right', 'worried', { glance: 'short' }),
+  Eyebkinkwatchtense: moodEye('left', 'worried', { glance: 'short' }),
+  Eyeblinktense1: moodEye('right', 'worried'),
+  Eyebkinktense1: moodEye('left', 'worried'),
+  Eyeblinksobbing1: moodEye('right', 'worried', { tear: true }),
+  Eyebkinksobbing: moodEye('left', 'worried', { tear: true }),
+}
