@@ -4,8 +4,8 @@ import { ease } from '../stage/tween.ts'
 import { effects, music } from '../story.ts'
 import type { Game } from './game.ts'
 import { Level } from './level.ts'
+import { links } from './links.ts'
 import { Menu } from './menu.ts'
-import { links } from './offers.ts'
 import type { Pointer } from './page.ts'
 import { Welcome } from './welcome.ts'
 
@@ -39,16 +39,19 @@ export class Flow {
     game.resetScore()
     game.currentLevel = 1
     const screen = this.open('Welcome', {
-      BtnPlay: () => this.click('BtnPlay', () => this.createLevelInstruction()),
-      BtnSetting: () => this.click('BtnSetting') && this.welcome?.settings(),
-      BtnCredit: () => this.click('BtnCredit', () => this.createCreditScreen()),
-      BtnInstruction: () => this.click('BtnInstruction', () => this.createInstruction()),
+      BtnPlay: () => this.leave('BtnPlay', () => this.createLevelInstruction()),
+      BtnSetting: () => {
+        this.click('BtnSetting')
+        this.welcome?.settings()
+      },
+      BtnCredit: () => this.leave('BtnCredit', () => this.createCreditScreen()),
+      BtnInstruction: () => this.leave('BtnInstruction', () => this.createInstruction()),
       BtnSound: () => this.menu?.push('BtnSound', () => this.toggleSound()),
       aside: () => this.welcome?.settings(false),
     })
     this.welcome = new Welcome(game.stage.tweens, screen)
     this.welcome.sound(game.loudness.isSound)
-    game.offers.loadAd('rewardvideo', false)
+    this.settle(screen, () => game.offers.loadAd('rewardvideo', false))
   }
   private toggleSound(): void {
     const { loudness } = this.game
@@ -57,15 +60,17 @@ export class Flow {
   }
 
   private createInstruction(): void {
-    this.open('Instruction', { BtnBack: () => this.click('BtnBack', () => this.createWelcome()) })
+    this.settle(this.open('Instruction', this.back))
   }
   private createCreditScreen(): void {
-    this.open('CreditScreen', { BtnBack: () => this.click('BtnBack', () => this.createWelcome()) })
+    this.open('CreditScreen', this.back)
   }
+  private readonly back: Buttons = { BtnBack: () => this.leave('BtnBack', () => this.createWelcome()) }
+
   createLevelInstruction(): void {
     const { game } = this
     game.sounds.stop(...music)
-    this.open('Tutorial', { BtnStart: () => this.click('BtnStart', () => this.startGame()) }, (page) => {
+    this.open('Tutorial', { BtnStart: () => this.leave('BtnStart', () => this.startGame()) }, (page) => {
       page.goto(game.currentLevel - 1)
     })
     this.startMusic()
@@ -93,13 +98,19 @@ export class Flow {
     game.sounds.stop('laughSND', 'fireSND')
     const clip = stage.root.add(stage.make('Levelup'))
     clip.begin()
+    const next = () => {
+      if (clip.find('mc.lockMC')?.label === 'lock') game.offers.playAd('rewardvideo', 'levelup')
+      else this.leave('mc.BtnNext', () => this.gameOver())
+    }
     this.panel = new Menu(stage, clip, {
-      'mc.BtnHome': () => this.click('mc.BtnHome', () => this.home()),
-      'mc.BtnReplay': () => this.click('mc.BtnReplay', () => this.replay()) && this.freeze(),
-      'mc.BtnNext': () => {
-        if (clip.find('mc.lockMC')?.label === 'lock') game.offers.playAd('rewardvideo', 'levelup')
-        else this.click('mc.BtnNext', () => this.gameOver())
+      'mc.BtnHome': () => this.leave('mc.BtnHome', () => this.home()),
+      'mc.BtnReplay': () => {
+        this.leave('mc.BtnReplay', () => this.replay())
+        this.freeze()
       },
+      // Who taps the padlock means the button under it.
+      'mc.lockMC': next,
+      'mc.BtnNext': next,
     })
     const [board, veil] = [clip.find('mc'), clip.find('alphaPatch')]
     if (board) stage.tweens.to(board, 'y', 0, 1000, ease.backOut)
@@ -143,27 +154,25 @@ export class Flow {
     const { tweens } = game.stage
     game.sounds.stop(...music)
     game.sounds.loop('winMSC', 'WinSound')
-    let ready = false
     const screen = this.open('YouWin', {
       BtnPlayAgain: () => {
-        if (!ready) return
         game.offers.playAd('interstitial', 'welcome')
         this.home()
       },
     })
+    this.settle(screen)
     const button = screen.find('BtnPlayAgain')
     if (!button) return
-    // It waits aside, then slides in.
+    // It waits aside, then slides in, and counts when it is there.
+    button.deaf = true
     button.x = 1000
-    tweens.to(button, 'x', 1000, 1500, ease.steady, () =>
-      tweens.to(button, 'x', 735, 300, ease.backOut, () => void (ready = true)),
-    )
+    tweens.after(1500, button, () => tweens.to(button, 'x', 735, 300, ease.backOut, () => void (button.deaf = false)))
   }
 
   /** A screen takes the place of everything that was there. */
   private open(symbol: string, buttons: Buttons, before?: (screen: Clip) => void): Clip {
     const { game } = this
-    const { stage, offers } = game
+    const { stage } = game
     this.removeStep()
     this.welcome = undefined
     this.removeLevelUp()
@@ -171,11 +180,11 @@ export class Flow {
     const screen = stage.root.add(stage.make(symbol))
     before?.(screen)
     screen.begin()
-    const leads = links.map((link) => [link, () => offers.allBtnLinks(link)] as const)
+    const leads = links.map((link) => [link, () => game.links.allBtnLinks(link)] as const)
     this.menu = new Menu(stage, screen, { ...buttons, ...Object.fromEntries(leads) })
     game.currentScreen = screen
-    offers.allBtnName()
-    offers.toogleFullScreenBtn()
+    game.allBtnName()
+    game.toogleFullScreenBtn()
     game.loudness.screenBuilt()
     return screen
   }
@@ -187,9 +196,22 @@ export class Flow {
     game.nextAction = ''
     game.sounds.stop(...effects)
   }
-  private click(name: string, then?: () => void): boolean {
-    const accepted = !!(this.panel ?? this.menu)?.push(name, then)
-    if (accepted) this.game.play('ClickSound')
-    return accepted
+  /** On its first tick a screen hears once more what the services have said meanwhile. */
+  private settle(screen: Clip, then = () => {}): void {
+    screen.onTick = () => {
+      screen.onTick = undefined
+      this.game.allBtnName()
+      this.game.toogleFullScreenBtn()
+      then()
+    }
+  }
+
+  private click(name: string): void {
+    this.game.play('ClickSound')
+    this.menu?.push(name)
+  }
+  private leave(name: string, then: () => void): void {
+    this.game.play('ClickSound')
+    ;(this.panel ?? this.menu)?.leave(name, then)
   }
 }

@@ -7,6 +7,7 @@ import type { Stage } from '../stage/stage.ts'
 import { type Handle, type Memory, memory, type Sound, type Story, type Wish } from '../story.ts'
 import { Flow } from './flow.ts'
 import type { Level } from './level.ts'
+import { Links, type ShowIcon } from './links.ts'
 import type { Loudness } from './loudness.ts'
 import { noOffers, type Offers } from './offers.ts'
 import type { Page, Playable, Pointer } from './page.ts'
@@ -18,6 +19,7 @@ export type Kit = {
   page: Page
   /** From 0 to 1. */
   random: () => number
+  showIcon?: ShowIcon
   plans?: Plan[]
 }
 
@@ -30,6 +32,7 @@ export class Game implements Story, Playable {
   readonly page: Page
   readonly random: () => number
   readonly plans: Plan[]
+  readonly links: Links
   offers: Offers = noOffers(this)
 
   currentLevel = 1
@@ -44,6 +47,7 @@ export class Game implements Story, Playable {
 
   constructor(kit: Kit) {
     ;({ stage: this.stage, sounds: this.sounds, loudness: this.loudness, page: this.page, random: this.random } = kit)
+    this.links = new Links(kit.showIcon)
     this.plans = kit.plans ?? plans
     Object.assign(this, memory())
     this.stage.world = this
@@ -86,6 +90,12 @@ export class Game implements Story, Playable {
     this.loudness.levelUnpaused()
     this.loudness.Paused = false
     this.level?.unpause()
+  }
+  allBtnName(): void {
+    if (this.currentScreen) this.links.allBtnName(this.currentScreen)
+  }
+  toogleFullScreenBtn(): void {
+    if (this.currentScreen) this.links.toogleFullScreenBtn(this.currentScreen)
   }
   /** The video has begun: the way to the next level is open. */
   levelupLockUnlock(): void {

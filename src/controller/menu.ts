@@ -9,7 +9,8 @@ const half = 100
 
 export class Menu {
   private down?: string
-  private busy = false
+  /** The way out is chosen: nothing else counts any more. */
+  private leaving = false
 
   constructor(
     private readonly stage: Stage,
@@ -25,25 +26,23 @@ export class Menu {
   release(pointer: Pointer): void {
     const { down } = this
     this.down = undefined
-    if (down && down === this.at(pointer)) this.does[down]?.()
+    if (down && !this.leaving && down === this.at(pointer)) this.does[down]?.()
   }
   private at({ x, y }: Pointer): string {
     const names = Object.keys(this.does)
     return names.find((name) => reaches(this.stage.touch, this.screen.find(name), x, y)) ?? 'aside'
   }
 
-  /** One button at a time: until its work is done, no other counts. Tells whether it was accepted. */
-  push(name: string, then = () => {}): boolean {
+  push(name: string, then?: () => void): void {
     const button = this.screen.find(name)
-    if (this.busy || !button) return false
-    this.busy = true
+    if (!button) return
     const { tweens } = this.stage
-    tweens.to(button, 'scale', 0.9, half, ease.steady, () =>
-      tweens.to(button, 'scale', 1, half, ease.backOut, () => {
-        this.busy = false
-        then()
-      }),
-    )
-    return true
+    tweens.to(button, 'scale', 0.9, half, ease.steady, () => tweens.to(button, 'scale', 1, half, ease.backOut))
+    if (then) tweens.after(2 * half, button, then)
+  }
+  /** Pushes a button that leads elsewhere. */
+  leave(name: string, then: () => void): void {
+    this.leaving = true
+    this.push(name, then)
   }
 }

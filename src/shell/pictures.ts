@@ -1,4 +1,5 @@
 // The pictures, decoded and ready to draw.
+import type { Icon, ShowIcon } from '../controller/links.ts'
 import { sizeOf } from '../library/pictures.ts'
 import type { Asset } from '../library/properties.ts'
 import type { Workshop } from '../stage/paint.ts'
@@ -13,6 +14,19 @@ export const loadPicture =
   ({ id, src }: Asset): Load =>
   async (come) =>
     loaded.set(id, await createImageBitmap(await file(src, 'blob', come)))
+
+const addresses = new Map<Icon, string | undefined>()
+/** One that can't be had leaves its place empty. */
+export const showIcon: ShowIcon = async (icon, address) => {
+  if (address === addresses.get(icon)) return
+  addresses.set(icon, address)
+  loaded.delete(icon)
+  if (!address) return
+  const picture = await file(address, 'blob', () => {})
+    .then((blob) => createImageBitmap(blob))
+    .catch(() => undefined)
+  if (picture && address === addresses.get(icon)) loaded.set(icon, picture)
+}
 
 export const workshop: Workshop = {
   canvas,

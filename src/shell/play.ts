@@ -6,7 +6,7 @@ import { Painter } from '../stage/paint.ts'
 import { Stage } from '../stage/stage.ts'
 import type { Host } from './host.ts'
 import { Pace } from './pace.ts'
-import { opacity, workshop } from './pictures.ts'
+import { opacity, showIcon, workshop } from './pictures.ts'
 import { listen } from './pointers.ts'
 import type { Screen } from './screen.ts'
 
@@ -18,7 +18,7 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, '
   const stage = new Stage(library, opacity)
   // A story for children goes on.
   stage.time.mishap = (error) => console.error(error)
-  const game = new Game({ ...kit, stage })
+  const game = new Game({ ...kit, stage, showIcon })
   const buttons = new Buttons(stage)
   const painter = new Painter(workshop)
   const context = canvas.getContext('2d', { alpha: false })!

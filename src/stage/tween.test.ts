@@ -34,6 +34,12 @@ const rows: [rule: string, ...[Act | undefined, string][]][] = [
     [undefined, '0'],
   ],
   [
+    'what is to follow later does not wait for movements, nor for others like it',
+    [(tweens, panel, _, ends) => tweens.after(200, panel, ends('first')), '0'],
+    [(tweens, panel, _, ends) => tweens.after(200, panel, ends('second')), '0 first'],
+    [(tweens, panel) => tweens.to(panel, 'x', 10, 100), '10 second'],
+  ],
+  [
     'what leaves the stage stays as it is, and nothing follows',
     [(tweens, panel, _, ends) => tweens.to(panel, 'x', 30, 300, ease.steady, ends('there')), '10'],
     [(_, panel, stage) => stage.root.remove(panel), '10'],

@@ -14,7 +14,8 @@ export const ease = {
 
 type Move = {
   thing: Node
-  property: Property
+  /** A wait moves nothing. */
+  property?: Property
   from: number
   to: number
   began: number
@@ -37,6 +38,10 @@ export class Tweens {
     if (old >= 0) this.moves.splice(old, 1)
     this.moves.push({ thing, property, from: thing[property], to, began: this.now, lasts, ease: by, then })
   }
+  /** Does something later, if the thing is still on the stage then. */
+  after(lasts: number, thing: Node, then: () => void): void {
+    this.moves.push({ thing, from: 0, to: 0, began: this.now, lasts, ease: ease.steady, then })
+  }
   /** A thing that has left the stage takes its movements with it. */
   advance(milliseconds: number): void {
     this.now += milliseconds
@@ -45,7 +50,7 @@ export class Tweens {
       const { thing, property, from, to, began, lasts, ease, then } = this.moves[i]
       const t = lasts > 0 ? Math.min(1, (this.now - began) / lasts) : 1
       const there = thing.onStage
-      if (there) thing[property] = from + (to - from) * ease(t)
+      if (there && property) thing[property] = from + (to - from) * ease(t)
       if (there && t < 1) continue
       this.moves.splice(i, 1)
       if (there) then?.()

@@ -1,0 +1,44 @@
+// The buttons that lead elsewhere, the same ones on every screen: shown, hidden and offered as the services wish.
+import type { Clip } from '../stage/clip.ts'
+
+export const links = ['BtnFacebook', 'BtnYouTube', 'BtnBrand', 'moreBtn', 'fullScreenBtn', 'makerURL'] as const
+export type Link = (typeof links)[number]
+
+/** What the services say of them. It may change at any time; the next screen follows it. */
+export type Promotion = {
+  showLink: boolean
+  /** Where the pictures on the first two are; empty for the usual ones, nothing for none. */
+  btn1Img?: string
+  btn2Img?: string
+}
+
+/** The library's pictures in whose stead others can be shown. */
+export type Icon = 'fb' | 'utube'
+export type ShowIcon = (icon: Icon, address?: string) => void
+
+export class Links {
+  promotion: Promotion = { showLink: true, btn1Img: '', btn2Img: '' }
+
+  constructor(private readonly showIcon: ShowIcon = () => {}) {}
+
+  /** Sets up the links of a screen. One that was hidden stays hidden as long as the screen lives. */
+  allBtnName(screen: Clip): void {
+    const { showLink, btn1Img, btn2Img } = this.promotion
+    this.showIcon('fb', btn1Img === '' ? '../TabImages/apple_img.png' : btn1Img)
+    this.showIcon('utube', btn2Img === '' ? '../TabImages/amazon_img.png' : btn2Img)
+    for (const link of links) {
+      const button = screen.find(link)
+      if (!button || link === 'fullScreenBtn') continue
+      // With the links on, only the name of the maker is offered; with them off, the others are mere pictures.
+      const offered = link === 'BtnBrand' || link === 'makerURL'
+      button.deaf = !showLink || !offered
+      if (link === 'BtnFacebook' || (showLink && !offered)) button.visible = false
+    }
+  }
+  toogleFullScreenBtn(screen: Clip): void {
+    const button = screen.find('fullScreenBtn')
+    if (button) button.visible = false
+  }
+  /** None of them opens anything. */
+  allBtnLinks(_link: Link): void {}
+}
