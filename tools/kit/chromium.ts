@@ -1,7 +1,7 @@
 // The game as a player opens it: built, served and shown by the Chromium of this machine.
 import { accessSync, constants, mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
-import { delimiter, join } from 'node:path'
+import { delimiter, join, resolve } from 'node:path'
 import { type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { build, preview } from 'vite'
 
@@ -25,9 +25,11 @@ export type Opened = {
   close(): Promise<void>
 }
 
-export async function openChromium(): Promise<Opened> {
+/** Of the game, or of a page of ours in another folder. */
+export async function openChromium(root = '.'): Promise<Opened> {
   const outDir = mkdtempSync(join(tmpdir(), 'pomsy-'))
-  await build({ logLevel: 'error', build: { outDir, emptyOutDir: true } })
+  const publicDir = resolve('made/public')
+  await build({ root, publicDir, logLevel: 'error', build: { target: 'es2022', outDir, emptyOutDir: true } })
   const server = await preview({ logLevel: 'error', build: { outDir }, preview: { port: 0, host: '127.0.0.1' } })
   const browser = await chromium.launch({ executablePath: found(), args: ['--no-sandbox'] })
   const url = server.resolvedUrls!.local[0]
