@@ -10,7 +10,6 @@ export class Carrying {
   task?: Task
   copy?: Clip
   private source?: Clip
-  private finger = 0
   private ticks = 0
   private taken = { x: 0, y: 0 }
 
@@ -23,15 +22,10 @@ export class Carrying {
     copy.visible = true
     copy.deaf = true
     source?.goto(source.frame + 1)
-    this.press(pointer)
-  }
-  /** The finger that pressed last is the one that carries. */
-  press(pointer: Pointer): void {
-    this.finger = pointer.id
     this.move(pointer)
   }
-  move({ id, x, y }: Pointer): void {
-    if (!this.copy || id !== this.finger) return
+  move({ x, y }: Pointer): void {
+    if (!this.copy) return
     this.copy.x = x
     this.copy.y = y
   }

@@ -1,20 +1,20 @@
-import { describe, expect, test } from 'vitest'
+import { expect, test } from 'vitest'
 import { toy } from '../levels/toy/plan.ts'
 import type { Wish } from '../story.ts'
 import { type Rules, Tabletop } from './tabletop.ts'
 
-/** A toy level that has just begun, with its first wish chosen. */
+/** The toy level, from the moment in which chance has chosen this wish to be the first. */
 function begun(first: Wish = 'h_ball', rules: Rules = {}): Tabletop {
-  const wishes = toy.rounds![0].wishes
-  for (let seed = 0; ; seed++) {
+  for (let seed = 0; seed < 50; seed++) {
     const table = new Tabletop({ seed, plans: [toy], ...rules })
     table.game.createWelcome()
     table.push('BtnPlay').ticks(10).push('BtnStart')
     table.until(() => table.game.nextAction !== '')
     if (table.game.nextAction === first) return table
-    if (seed > 20 * wishes.length) throw new Error(`${first} never comes first`)
   }
+  throw new Error(`${first} never comes first`)
 }
+
 const places = {
   ball: [130, 400],
   book: [250, 400],
@@ -24,34 +24,136 @@ const places = {
   bed: [640, 320],
 } as const
 type Place = keyof typeof places
+const tap =
+  (...at: Place[]) =>
+  (table: Tabletop) => {
+    for (const place of at) table.tap(places[place][0], places[place][1]).ticks(10)
+  }
+const wait = (ticks: number) => (table: Tabletop) => table.ticks(ticks)
 
-/** What a player can see and hear of the game. */
-const seen = ({ game, player }: Tabletop) => ({
+/** What a player can see and hear of the level. */
+const seen = ({ game, player, page, stage }: Tabletop) => ({
   hint: game.level?.bubbles.baby.shown,
   phint: game.level?.bubbles.others.shown,
   hand: game.find('hand')?.frame,
   carries: game.level?.tasks.carrying.copy?.layer?.name,
   baby: game.currentBaby?.label,
   mother: game.find('mom')?.label,
+  ball: game.find('ball')?.frame === 0,
   loops: [...player.loops].map(({ sound }) => sound),
+  paused: page.paused,
+  panel: stage.root.things.length > 1,
+})
+type Row = [what: string, does: (table: Tabletop) => unknown, then: Partial<ReturnType<typeof seen>>]
+
+/** Does what the rows say, one after the other, on one table. */
+function play(table: Tabletop, rows: Row[]): void {
+  for (const [what, does, then] of rows) {
+    does(table)
+    const now = seen(table)
+    const told = Object.fromEntries(Object.keys(then).map((key) => [key, now[key as keyof typeof now]]))
+    expect({ what, ...told }).toEqual({ what, ...then })
+  }
+}
+
+test('a level from its first wish to its end', () =>
+  play(begun(), [
+    ['a wish ripens', wait(4), { hint: '', hand: 0 }],
+    ['and the hand points at the ball', wait(3), { hint: 'h_ball', hand: 2 }],
+    ['nobody has asked for the book', tap('book'), { carries: undefined, hint: 'h_ball' }],
+    ['the ball is taken', tap('ball'), { carries: 'Dball', ball: false, hand: 1 }],
+    ['the mother has no use for it', tap('mother'), { carries: 'Dball', hint: 'h_ball' }],
+    [
+      'the baby has',
+      tap('baby'),
+      { carries: undefined, ball: false, hint: '', baby: 'laugh', loops: ['IngameSound1', 'LaughSound'] },
+    ],
+    ['then the mother asks for something', wait(10), { hint: '', phint: expect.stringMatching(/h_(book|soup)/) }],
+    ['and gets it, and the next thing', tap('book', 'soup', 'mother', 'book', 'soup', 'mother'), { phint: '', hint: 'h_pomsy' }],
+    ['somebody who is carried keeps her wish to herself', tap('baby'), { carries: 'Dbaby', baby: 'blank', hint: '', hand: 6 }],
+    [
+      'put down, she is somewhere else',
+      tap('bed'),
+      { carries: undefined, baby: 'normal', phint: 'h_mom', hand: 7, loops: ['IngameSound1'] },
+    ],
+    ['some wishes need only a tap', tap('mother'), { phint: '', mother: 'laugh' }],
+    ['the last picture stays a while', wait(20), { panel: false }],
+    ['before the panel comes', wait(40), { panel: true }],
+  ]))
+
+test('a baby who waits loses her patience, and finds it when she is served', () =>
+  play(begun(), [
+    ['the bubble opens', wait(6), { hint: 'h_ball' }],
+    ['for 80 ticks she is calm', wait(79), { baby: 'normal' }],
+    ['then she looks around', wait(1), { baby: 'watch' }],
+    ['grows tense', wait(80), { baby: 'tense' }],
+    ['sobs', wait(80), { baby: 'sobbing', loops: ['IngameSound1', 'SobSound'] }],
+    ['and goes back and forth', wait(80), { baby: 'tense', loops: ['IngameSound1'] }],
+    ['back and forth', wait(80), { baby: 'sobbing' }],
+    ['carrying the ball is not enough', (table) => tap('ball')(table.ticks(70)), { baby: 'tense' }],
+    ['bringing it is', tap('baby'), { baby: 'laugh' }],
+    ['and she stays content', wait(200), { baby: 'laugh' }],
+  ]))
+
+test('while the mother waits, the baby stays calm', () =>
+  play(begun('h_book'), [['for a long time', wait(500), { phint: 'h_book', baby: 'normal' }]]))
+
+test('a pause stops the story where it is, and the clips play on', () =>
+  play(begun(), [
+    ['a wish ripens', wait(3), { hint: '' }],
+    ['the picture lies over it', ({ game }) => game.callPause(), { paused: true }],
+    ['nothing is asked behind it', wait(200), { hint: '' }],
+    ['nothing can be taken', tap('ball'), { carries: undefined }],
+    ['afterwards the wish goes on ripening', goOn(3), { hint: 'h_ball' }],
+    [
+      'not even the end comes during a pause',
+      (table) => {
+        lastPicture(table).game.callPause()
+        table.ticks(100)
+      },
+      { panel: false },
+    ],
+    ['but after it', goOn(40), { panel: true }],
+  ]))
+const goOn = (ticks: number) => (table: Tabletop) => {
+  table.game.callUnpause()
+  table.ticks(ticks)
+}
+const lastPicture = (table: Tabletop): Tabletop => {
+  table.game.levelup = true
+  return table.ticks(5)
+}
+
+test('a thing in hand goes back to its place when the level ends', () =>
+  play(begun(), [
+    ['taken', (table) => tap('ball')(table.ticks(6)), { carries: 'Dball', ball: false }],
+    ['the story is over', lastPicture, { carries: undefined, ball: true }],
+  ]))
+
+test('Replay begins anew, and nothing of the old level reaches into it', () => {
+  const table = begun()
+  const { game } = table
+  lastPicture(table)
+  table.ticks(80)
+  game.laughCount = 3
+  const old = game.currentStep!
+  const morning = old.find('pomsy')!
+  table.push('mc.BtnReplay').push('mc.BtnReplay')
+  const before = morning.find('clip')?.frame
+  table.ticks(4)
+  expect([morning.find('clip')?.frame, [...table.player.loops]]).toEqual([before, []])
+  table.ticks(6)
+  expect(game.currentStep).not.toBe(old)
+  expect([game.laughCount, game.levelup, game.nextAction, table.stage.root.things.length]).toEqual([0, false, '', 1])
+  table.until(() => game.nextAction !== '')
+  expect([...table.player.loops].map(({ sound }) => sound)).toEqual(['IngameSound1'])
 })
 
-describe('the toy level', () => {
-  type Row = [what: string, does: (table: Tabletop) => unknown, then: Partial<ReturnType<typeof seen>>]
-  const to = (place: Place) => (table: Tabletop) => table.tap(...places[place]).ticks(10)
-  const rows: Row[] = [
-    ['a wish ripens', (table) => table.ticks(4), { hint: '', hand: 0 }],
-    ['and the hand points at the ball', (table) => table.ticks(3), { hint: 'h_ball', hand: 2 }],
-    ['nobody wants the book yet', to('book'), { carries: undefined }],
-    ['the ball is taken', to('ball'), { carries: 'Dball', hand: 1 }],
-    ['the mother has no use for it', to('mother'), { carries: 'Dball', hint: 'h_ball' }],
-    ['the baby has', to('baby'), { carries: undefined, hint: '', baby: 'laugh', loops: ['IngameSound1', 'LaughSound'] }],
-  ]
-  test('plays', () => {
-    const table = begun()
-    for (const [what, does, then] of rows) {
-      does(table)
-      expect(seen(table), what).toMatchObject(then)
-    }
-  })
+test('two quick taps on start build one level', () => {
+  const table = new Tabletop({ plans: [toy] })
+  table.game.createWelcome()
+  table.push('BtnPlay').push('BtnPlay').ticks(10).push('BtnStart').ticks(5).push('BtnStart').ticks(3)
+  const level = table.game.currentStep!
+  table.ticks(10)
+  expect([level.frame >= 0, table.game.currentStep === level, table.stage.root.things.length]).toEqual([true, true, 1])
 })

@@ -47,7 +47,7 @@ export class Tasks {
   }
   private bring(pointer: Pointer): void {
     const { carrying, game } = this
-    carrying.press(pointer)
+    carrying.move(pointer)
     const { task } = carrying
     if (!task?.to || carrying.again(pointer) || !this.wished(task)) return
     if (game.stage.touch.over(game.find(task.to), pointer.x, pointer.y)) this.fulfil(task)

@@ -49,5 +49,7 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, '
     stirred = false
   }
   requestAnimationFrame(frame)
+  // Whoever wants to look over the player's shoulder is told.
+  dispatchEvent(new CustomEvent('pomsy', { detail: game }))
   return { game, paint }
 }

@@ -15,7 +15,7 @@ export const things: Record<'ball' | 'book' | 'soup', Drawing> = {
     { outline: 'M-10-12h20M-10-4h20', line: '#fff3dc', width: 4 },
   ],
   soup: [
-    { outline: 'M-24-6h48q-4 26-24 26t-24-26z', fill: '#f0b24a' },
+    { outline: 'M-24-6h48q-4 26-24 26q-20 0-24-26z', fill: '#f0b24a' },
     { outline: 'M-24-6h48', line: '#a5622c', width: 5 },
   ],
 }
@@ -25,7 +25,7 @@ const mouths = {
   watch: 'M-4 9h8',
   tense: 'M-9 12q9-5 18 0',
   sobbing: 'M-11 16q11-14 22 0',
-  laugh: 'M-12 5h24q-2 16-12 16t-12-16z',
+  laugh: 'M-12 5h24q-2 16-12 16q-10 0-12-16z',
 }
 type Mood = keyof typeof mouths
 const figure = (mood: Mood, dress: string): Definition => ({

@@ -1,6 +1,6 @@
 // What happens in the toy level.
 import type { Plan } from '../plan.ts'
-import { ask, baby, babyIs, hush, loop, next, others, patient, play, wants } from '../steps.ts'
+import { ask, baby, babyIs, hide, hush, loop, next, others, patient, play, wants } from '../steps.ts'
 
 export const toy: Plan = {
   scene: 'ToyStep',
@@ -46,7 +46,7 @@ export const toy: Plan = {
       hand: [5, 6],
       tap: 'pomsy',
       carry: 'Dbaby',
-      taken: [ask('pomsy', 'blank'), hush('laughSND')],
+      taken: [hide('hint'), ask('pomsy', 'blank'), hush('laughSND')],
       to: 'placehit',
       so: [babyIs('pomsy1'), ask('pomsy1', 'normal'), patient, wants(others('h_mom', [500, 130]))],
     },

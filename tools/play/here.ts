@@ -1,0 +1,40 @@
+// Plays in Node, as fast as it can.
+import { mkdirSync, writeFileSync } from 'node:fs'
+import { createCanvas } from '@napi-rs/canvas'
+import { dice } from '../../src/controller/dice.ts'
+import { Tabletop } from '../../src/controller/tabletop.ts'
+import { opacity, painter, pictures } from '../kit/workshop.ts'
+import { type Habits, Session } from './session.ts'
+
+export type Result = { ticks: number; taps: number; trouble?: string; picture?: string; heard: string[] }
+
+export async function playHere(seed: number, habits: Habits): Promise<Result> {
+  await pictures()
+  const errors: unknown[] = []
+  const table = new Tabletop({ seed, opacity, mishap: (error) => errors.push(error) })
+  table.game.createWelcome()
+  const session = new Session(table.game, dice(-seed), habits)
+  while (!session.done && !session.stuck && !errors.length) {
+    table.ticks()
+    const tap = session.next()
+    if (tap) table.tap(tap.x, tap.y)
+  }
+  const { ticks, taps, stuck, last } = session
+  const heard = [...table.player.loops].map(({ sound }) => sound)
+  const [error] = errors
+  const trouble = error instanceof Error ? error.stack : stuck
+  if (!trouble) return { ticks, taps, heard }
+
+  const canvas = createCanvas(800, 480)
+  const context = canvas.getContext('2d')
+  painter().paint(context as unknown as CanvasRenderingContext2D, table.stage.root)
+  if (last) {
+    context.strokeStyle = '#f0f'
+    context.lineWidth = 3
+    context.strokeRect(last.x - 8, last.y - 8, 16, 16)
+  }
+  const picture = `out/stuck-${seed}.png`
+  mkdirSync('out', { recursive: true })
+  writeFileSync(picture, canvas.toBuffer('image/png'))
+  return { ticks, taps, heard, trouble: `${table.game.nextAction || 'before the first wish'}: ${trouble}`, picture }
+}
