@@ -1,0 +1,134 @@
+// The night camp: who wants what, and what comes of it.
+import type { Plan, Task } from './plan.ts'
+import { ask, baby, babyIs, hide, hush, loop, next, note, once, others, play, run, wants } from './steps.ts'
+
+/** A thing and its places are called after each other. */
+const bring = (thing: string, to: string) => ({ tap: `hit${thing}`, carry: `D${thing}`, from: thing, to })
+const bowl = (to: string) => ({
+  tap: ['hitbowl1', 'hitbowl2', 'hitbowl3'],
+  carry: 'Dbowl',
+  from: ['bowl1', 'bowl2', 'bowl3'],
+  ready: 2,
+  to,
+})
+const [pomsy, mom, dad] = ['pomsy.pomsyhit', 'mom.mhit', 'dad.dhit']
+/** She takes the pot beside her for whatever she does. */
+const mother = (does: string) => [ask('mom', does), hide('mom.saucepot')]
+
+const evening: Task[] = [
+  {
+    wish: baby('h_dog'),
+    ...bring('dog1', pomsy),
+    carry: 'Ddog',
+    so: [ask('pomsy', 'Expnormaldog'), play('DogHappy')],
+  },
+  { wish: others('h_book'), hand: [3, 1], ...bring('book', dad), so: [ask('dad', 'read')] },
+  { wish: others('h_soup'), hand: [4, 1], ...bring('soup', mom), so: mother('soupdrop') },
+]
+/** One after the other, as the clips and tasks ask for it. */
+const supper: Task[] = [
+  {
+    wish: baby('h_comb'),
+    hand: [2, 1],
+    ...bring('comb', pomsy),
+    tap: 'hitbook',
+    so: [ask('pomsy', 'combing'), loop('combSND', 'CombSound'), wants(others('h_bottle', [265, 130]))],
+  },
+  { wish: others('h_bottle'), ...bring('bottle', mom), so: mother('waterdrop') },
+  { wish: others('h_spoon'), hand: [5, 1], ...bring('spoon', mom), so: mother('mix') },
+  {
+    wish: others('h_spoon1'),
+    hand: [5, 1],
+    ...bring('spoon', mom),
+    so: [...mother('dropinbowl'), ask('pomsy', 'lookbowl'), hide('bowl1'), hide('bowl2'), hide('bowl3')],
+  },
+  { wish: baby('h_soupbowl'), ...bowl(pomsy), so: [ask('pomsy', 'drinksoup'), wants(others('h_soupbowl', [630, 130]))] },
+  { wish: others('h_soupbowl'), ...bowl(dad), so: [ask('dad', 'drinksoup'), wants(others('h_soupbowl1', [280, 130]))] },
+  { wish: others('h_soupbowl1'), ...bowl(mom), so: [...mother('drinksoup'), wants(others('h_bone', [700, 175]))] },
+  {
+    wish: others('h_bone'),
+    hand: [10, 11],
+    ...bring('dog1', 'bonedog'),
+    carry: 'Ddog',
+    taken: [hide('phint'), hush('dogBreathSND')],
+    so: [ask('bonedog', 'pickbone')],
+  },
+]
+const drinks: Task[] = [
+  {
+    wish: baby('h_juice1'),
+    hand: [13, 1],
+    ...bring('juice1', pomsy),
+    so: [ask('pomsy', 'juice'), loop('drinkSND', 'DrinkSound')],
+  },
+  { wish: others('h_juice2'), hand: [12, 1], ...bring('juice2', dad), so: [ask('dad', 'juice')] },
+  { wish: others('h_juice3'), hand: [14, 1], ...bring('juice3', mom), so: mother('juice') },
+]
+const night: Task[] = [
+  { wish: others('h_dog'), hand: [6], tap: 'pomsyhit', so: [ask('pomsy', 'dogjump')] },
+  {
+    wish: others('h_jacket'),
+    hand: [7, 8],
+    ...bring('jacket', pomsy),
+    so: [
+      hush('shiverSND'),
+      ask('mom', 'laugh'),
+      ask('dad', 'laugh'),
+      ask('pomsy', 'laughjacket'),
+      loop('laughSND', 'LaughSound'),
+      once('dadLaughSND', 'DadLaugh'),
+      once('momLaughSND', 'MomLaugh'),
+    ],
+  },
+  { wish: others('h_stone'), hand: [9, 1], ...bring('stone', dad), so: [ask('dad', 'fire'), ask('pomsy', 'lookdad')] },
+  { wish: others('h_mom'), hand: [15], tap: 'mhit', so: [ask('mom', 'stand'), wants(others('h_tent', [290, 85]))] },
+  {
+    wish: others('h_tent'),
+    hand: [21, 16],
+    tap: ['mhit', mom],
+    carry: 'Dmummy',
+    taken: [hide('phint'), ask('mom', 'blank')],
+    to: 'door',
+    so: [ask('door', 2), run('door.inmom', 1), ask('pomsy', 'dadtalk')],
+  },
+  {
+    wish: baby('h_pomsy'),
+    hand: [8, 17],
+    tap: 'pomsyhit',
+    carry: 'Dbaby',
+    taken: [hide('hint'), ask('pomsy', 'blank')],
+    to: 'placehit',
+    so: [babyIs('pomsy1'), ask('pomsy1', 'normal'), ask('dad', 'talk1')],
+  },
+]
+const games: Task[] = [
+  { wish: baby('h_ball'), hand: [20, 1], ...bring('ball', 'pomsy1.pomsyhit'), so: [ask('pomsy1', 'ballplay')] },
+  { wish: baby('h_pomsy1'), hand: [18], tap: 'pomsy1.pomsyhit', so: [note('throwBall'), ask('pomsy1', 'throwball')] },
+  {
+    wish: others('h_mobile'),
+    hand: [19, 1],
+    ...bring('mobile', dad),
+    so: [hush('ringSND'), ask('dad', 'phone'), ask('playdog', 'stand')],
+  },
+]
+
+export const camp: Plan = {
+  scene: 'Step1',
+  music: ['ingame1MSC', 'IngameSound1'],
+  ready: [
+    ...['pomsy1', 'playdog', 'bonedog', 'pomsybowl', 'dadbowl', 'ball1'].map((name) => ask(name, 'blank')),
+    babyIs('pomsy'),
+    ask('pomsy', 'normal'),
+    ask('door', 0),
+    next('busy'),
+  ],
+  rounds: [
+    {
+      gate: 'busy',
+      wishes: [baby('h_dog'), others('h_book', [630, 130]), others('h_soup', [265, 130])],
+      so: [wants(baby('h_comb'))],
+    },
+    { gate: 'busy1', wishes: [baby('h_juice1'), others('h_juice2', [630, 130]), others('h_juice3', [280, 130])] },
+  ],
+  tasks: [...evening, ...supper, ...drinks, ...night, ...games],
+}

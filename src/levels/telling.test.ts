@@ -1,0 +1,7 @@
+import { expect, test } from 'vitest'
+import { camp } from './camp.ts'
+import { tell } from './telling.ts'
+
+test('the night camp reads like a story', async () => {
+  await expect(tell(camp)).toMatchFileSnapshot('camp.txt')
+})
