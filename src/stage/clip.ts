@@ -1,5 +1,6 @@
 // A clip: things on layers that change from frame to frame, with scripts on some frames.
 import type { Layer, Mode } from './definition.ts'
+import type { Drawn } from './leaves.ts'
 import { Node } from './node.ts'
 import type { Time } from './time.ts'
 import { type Compiled, lay, type Step, type Track } from './track.ts'
@@ -88,6 +89,7 @@ export class Clip extends Node {
     thing.whole = !!(layer.whole || layer.button)
     thing.visible = !layer.hidden
     if (layer.button) thing.area = this.touchArea(layer)
+    thing.shadow = layer.shadow
     thing.kept = !!(layer.filter || layer.once)
     if (this.frame < 0 && steps[0]) {
       // What code finds before the first frame lies in its place, and may be put elsewhere.
@@ -102,6 +104,10 @@ export class Clip extends Node {
     const area = this.make(layer)
     if (area instanceof Clip) area.goto(3)
     return area
+  }
+
+  override hole(i: number): Drawn | undefined {
+    return this.told.tracks[i].mask?.at(this.frame)
   }
 
   override advance(): void {

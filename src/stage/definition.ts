@@ -67,12 +67,11 @@ export type Definition = {
 export type Mask = Place & { outline?: string; keys?: Record<number, Place & { outline?: string | null; jump?: true }> }
 
 export type Stops = [at: number, colour: string][]
-export type Fill =
-  | string
+export type Gradient =
   | { linear: [x0: number, y0: number, x1: number, y1: number]; stops: Stops }
   | { radial: [x0: number, y0: number, r0: number, x1: number, y1: number, r1: number]; stops: Stops }
-  | { picture: string; x?: number; y?: number }
-export type Shape = { outline: string; fill?: Fill; line?: string; width?: number }
+/** Filled with a colour; to fill it with a picture, show the picture through a mask. */
+export type Shape = { outline: string; fill?: string | Gradient; line?: string; width?: number }
 /** Shapes from the lowest to the highest. */
 export type Drawing = Shape[]
 

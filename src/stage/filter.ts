@@ -2,85 +2,97 @@
 import type { Filter } from './definition.ts'
 
 type Pixels = Uint8ClampedArray
-type Rows = number[][]
-const grey = [0.213, 0.715, 0.072]
-/** What a quarter turn of the hue does to red, green and blue. */
-const turned = [
-  [-0.213, -0.715, 0.928],
-  [0.143, 0.14, -0.283],
-  [-0.787, 0.715, 0.072],
-]
-const times = (a: Rows, b: Rows): Rows =>
-  a.map((row) => b[0].map((_, k) => row.slice(0, 3).reduce((sum, v, i) => sum + v * b[i][k], 0) + (k === 3 ? row[3] : 0)))
+/** For red, green and blue: what each of the three gives to it, and what is added. */
+type Mix = [red: number, green: number, blue: number, plus: number][]
 
-/** Rows for red, green and blue: three factors, then what is added. */
-function tones({ brightness = 0, contrast = 0, saturation = 0, hue = 0 }: Filter): Rows {
-  const strong = contrast < 0 ? 1 + contrast / 100 : 1 + (contrast / 100) ** 2 * 6 + contrast / 100
+/** One mix after the other. */
+const after = (first: Mix, next: Mix): Mix =>
+  next.map(([r, g, b, plus]) => {
+    const sum = (k: number) => r * first[0][k] + g * first[1][k] + b * first[2][k]
+    return [sum(0), sum(1), sum(2), sum(3) + plus]
+  })
+const each = (red: number, green: number, blue: number, plus: number[]): Mix => [
+  [red, 0, 0, plus[0]],
+  [0, green, 0, plus[1]],
+  [0, 0, blue, plus[2]],
+]
+const all = (factor: number, plus: number) => each(factor, factor, factor, [plus, plus, plus])
+
+/** How bright the three are to the eye. */
+const bright = [0.213, 0.715, 0.072]
+const grey: Mix = [0, 1, 2].map(() => [bright[0], bright[1], bright[2], 0])
+/** What a quarter turn of the hue does. */
+const quarter: Mix = [
+  [-0.213, -0.715, 0.928, 0],
+  [0.143, 0.14, -0.283, 0],
+  [-0.787, 0.715, 0.072, 0],
+]
+/** Grey, with this much of the colours and of their quarter turn. */
+const coloured = (own: number, turned: number): Mix =>
+  grey.map((row, i) => [0, 1, 2, 3].map((k) => row[k] + own * ((i === k ? 1 : 0) - row[k]) + turned * quarter[i][k])) as Mix
+
+function mixOf({
+  times = [1, 1, 1, 1],
+  plus = [0, 0, 0, 0],
+  brightness = 0,
+  contrast = 0,
+  saturation = 0,
+  hue = 0,
+}: Filter): Mix {
+  const strong = 1 + contrast / 100 + (contrast > 0 ? 6 * (contrast / 100) ** 2 : 0)
   const rich = 1 + (saturation > 0 ? 3 * saturation : saturation) / 100
-  const [cos, sin] = [Math.cos((hue * Math.PI) / 180), Math.sin((hue * Math.PI) / 180)]
-  const only = (row: number, column: number) => (row === column ? 1 : 0)
+  const angle = (hue * Math.PI) / 180
   return [
-    [0, 1, 2].map((row) => [...[0, 1, 2].map((k) => only(row, k)), brightness]),
-    [0, 1, 2].map((row) => [...[0, 1, 2].map((k) => strong * only(row, k)), 127 * (1 - strong)]),
-    [0, 1, 2].map((row) => [...[0, 1, 2].map((k) => grey[k] * (1 - rich) + rich * only(row, k)), 0]),
-    [0, 1, 2].map((row) => [...[0, 1, 2].map((k) => grey[k] + cos * (only(row, k) - grey[k]) + sin * turned[row][k]), 0]),
-  ].reduce((all, next) => times(next, all))
+    all(1, brightness),
+    all(strong, 127 * (1 - strong)),
+    coloured(rich, 0),
+    coloured(Math.cos(angle), Math.sin(angle)),
+  ].reduce(after, each(times[0], times[1], times[2], plus))
 }
 
 function colour(pixels: Pixels, filter: Filter): void {
-  const rows = tones(filter)
-  const { times: factor = [1, 1, 1, 1], plus = [0, 0, 0, 0] } = filter
+  const [[rr, rg, rb, r0], [gr, gg, gb, g0], [br, bg, bb, b0]] = mixOf(filter)
+  const [factor, plus] = [filter.times?.[3] ?? 1, filter.plus?.[3] ?? 0]
   for (let i = 0; i < pixels.length; i += 4) {
-    const [r, g, b] = [pixels[i] * factor[0] + plus[0], pixels[i + 1] * factor[1] + plus[1], pixels[i + 2] * factor[2] + plus[2]]
-    for (let k = 0; k < 3; k++) pixels[i + k] = rows[k][0] * r + rows[k][1] * g + rows[k][2] * b + rows[k][3]
-    pixels[i + 3] = pixels[i + 3] * factor[3] + plus[3]
+    const r = pixels[i]
+    const g = pixels[i + 1]
+    const b = pixels[i + 2]
+    pixels[i] = rr * r + rg * g + rb * b + r0
+    pixels[i + 1] = gr * r + gg * g + gb * b + g0
+    pixels[i + 2] = br * r + bg * g + bb * b + b0
+    pixels[i + 3] = pixels[i + 3] * factor + plus
   }
 }
 
-/** One pass of a box blur along a line of pixels, with colours weighed by how opaque they are. */
-function smear(from: Float32Array, to: Float32Array, start: number, stride: number, length: number, reach: number): void {
-  const share = 1 / (2 * reach + 1)
-  for (let channel = 0; channel < 4; channel++) {
-    let sum = 0
-    const at = (i: number) => (i < 0 || i >= length ? 0 : from[start + i * stride + channel])
-    for (let i = -reach; i < reach; i++) sum += at(i)
-    for (let i = 0; i < length; i++) {
-      sum += at(i + reach)
-      to[start + i * stride + channel] = sum * share
-      sum -= at(i - reach)
+/** How much the neighbours on one side count, the pixel itself first. */
+function weights(spread: number): number[] {
+  const bell = Array.from({ length: Math.ceil(2.5 * spread) + 1 }, (_, i) => Math.exp(-(i * i) / (2 * spread * spread)))
+  const sum = 2 * bell.reduce((a, b) => a + b) - 1
+  return bell.map((weight) => weight / sum)
+}
+/** Softens all lines of pixels that run one way: neighbours in a line lie `step` apart, its pixels are `length` many. */
+function soften(pixels: Float32Array, step: number, length: number, spread: number): Float32Array {
+  const soft = new Float32Array(pixels.length)
+  for (const [distance, weight] of weights(spread).entries()) {
+    for (let i = 0; i < pixels.length; i++) {
+      const at = Math.floor(i / step) % length
+      if (at >= distance) soft[i] += weight * pixels[i - distance * step]
+      if (distance && at + distance < length) soft[i] += weight * pixels[i + distance * step]
     }
   }
+  return soft
 }
-
-/** Three box passes look like a soft round brush. */
 function blur(pixels: Pixels, width: number, height: number, x: number, y: number): void {
-  let now = new Float32Array(pixels.length)
-  let next = new Float32Array(pixels.length)
-  for (let i = 0; i < pixels.length; i += 4) {
-    const alpha = pixels[i + 3] / 255
-    for (let k = 0; k < 3; k++) now[i + k] = pixels[i + k] * alpha
-    now[i + 3] = pixels[i + 3]
-  }
-  const [across, down] = [Math.round(x / 2), Math.round(y / 2)]
-  for (let pass = 0; pass < 3; pass++) {
-    if (across) {
-      for (let row = 0; row < height; row++) smear(now, next, row * width * 4, 4, width, across)
-      ;[now, next] = [next, now]
-    }
-    if (down) {
-      for (let column = 0; column < width; column++) smear(now, next, column * 4, width * 4, height, down)
-      ;[now, next] = [next, now]
-    }
-  }
-  for (let i = 0; i < pixels.length; i += 4) {
-    const alpha = now[i + 3] / 255
-    for (let k = 0; k < 3; k++) pixels[i + k] = alpha ? now[i + k] / alpha : 0
-    pixels[i + 3] = now[i + 3]
-  }
+  // Colours count by how opaque they are, or clear pixels would darken the edges.
+  let soft: Float32Array = Float32Array.from(pixels, (value, i) => (i % 4 === 3 ? value : (value * pixels[i | 3]) / 255))
+  if (x) soft = soften(soft, 4, width, x / 2)
+  if (y) soft = soften(soft, 4 * width, height, y / 2)
+  for (let i = 0; i < pixels.length; i++) pixels[i] = i % 4 === 3 ? soft[i] : (soft[i] * 255) / (soft[i | 3] || 1)
 }
 
-export function apply(filter: Filter, pixels: Pixels, width: number, height: number, density: number): void {
-  const { blur: soft, ...rest } = filter
-  if (Object.keys(rest).length) colour(pixels, filter)
-  if (soft) blur(pixels, width, height, soft[0] * density, soft[1] * density)
+/** Changes the pixels of a picture that has so many dots for a unit. */
+export function apply(filter: Filter, pixels: Pixels, width: number, height: number, dots: number): void {
+  const { blur: soft, ...tones } = filter
+  if (Object.keys(tones).length) colour(pixels, tones)
+  if (soft) blur(pixels, width, height, soft[0] * dots, soft[1] * dots)
 }

@@ -1,5 +1,5 @@
 // What is seen at the ends of the tree: pictures and drawings.
-import type { Drawing, Fill, Shape } from './definition.ts'
+import type { Drawing, Shape } from './definition.ts'
 import { Node } from './node.ts'
 import { flatten, type Loop } from './outline.ts'
 
@@ -19,17 +19,17 @@ export type Form = {
   /** How opaque it is inside its outline. */
   alpha: number
   box: [left: number, top: number, right: number, bottom: number]
-  /** Whether an eye can see it; what takes taps may be fainter. */
   seen: boolean
 }
 const forms = new WeakMap<Drawing, Form[]>()
 
 const seeThrough = /rgba\([^)]*,\s*([\d.]+)\s*\)/
-function alphaOf(fill: Fill | undefined): number {
+function alphaOf(fill: Shape['fill']): number {
   if (typeof fill === 'string') return Number(seeThrough.exec(fill)?.[1] ?? 1)
-  if (fill && 'stops' in fill) return Math.max(...fill.stops.map(([, colour]) => alphaOf(colour)))
-  return fill ? 1 : 0
+  return fill ? Math.max(...fill.stops.map(([, colour]) => alphaOf(colour))) : 0
 }
+/** Whether an eye can see it; what only takes taps is fainter. */
+const isSeen = ({ fill, line }: Shape): boolean => !!line || alphaOf(fill) > 0.01
 function formOf({ outline, fill, line, width = 1 }: Shape): Form {
   const loops = flatten(outline)
   const [xs, ys] = [0, 1].map((axis) => loops.flatMap((loop) => loop.filter((_, i) => i % 2 === axis)))
@@ -38,14 +38,16 @@ function formOf({ outline, fill, line, width = 1 }: Shape): Form {
     loops,
     alpha: alphaOf(fill),
     box: [Math.min(...xs) - room, Math.min(...ys) - room, Math.max(...xs) + room, Math.max(...ys) + room],
-    seen: !!line || alphaOf(fill) > 0.01,
+    seen: isSeen({ outline, fill, line }),
   }
 }
 
 /** Shapes, told as outlines. */
 export class Drawn extends Node {
+  readonly seen: readonly Shape[]
   constructor(readonly drawing: Drawing) {
     super()
+    this.seen = drawing.filter(isSeen)
   }
   /** Its outlines as numbers, for touch and measure; worked out once for all that show the same drawing. */
   get forms(): Form[] {

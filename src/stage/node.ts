@@ -1,5 +1,6 @@
 // What every thing on the stage has: a place in what holds it, and whether it is seen and takes taps.
-import type { Layer } from './definition.ts'
+import type { Layer, Shadow } from './definition.ts'
+import type { Drawn } from './leaves.ts'
 import { inward, type Matrix, type Numbers, outward, type Point, write } from './place.ts'
 
 const nothing: readonly undefined[] = []
@@ -21,6 +22,7 @@ export abstract class Node {
   title = ''
   /** Was drawn once and is moved as a picture: it has no life of its own. */
   kept = false
+  shadow?: Shadow
   /** How it was told, where a clip holds it. */
   layer?: Layer
   /** What is touched in its stead: a button's own shape, whatever it shows. */
@@ -95,6 +97,10 @@ export abstract class Node {
     return this.holder?.toStage(at.x, at.y) ?? at
   }
 
+  /** The mask through which one of the things that it holds is seen now. */
+  hole(_: number): Drawn | undefined {
+    return undefined
+  }
   /** One tick of its own life. */
   advance(): void {}
 }

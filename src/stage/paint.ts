@@ -1,11 +1,10 @@
 // Paints the tree of things on a canvas: in the page, and in Node for our tools.
-import { Clip } from './clip.ts'
-import type { Fill, Shadow, Shape } from './definition.ts'
+import type { Gradient, Shadow, Shape } from './definition.ts'
 import { apply } from './filter.ts'
 import { Drawn, Picture } from './leaves.ts'
 import { boxOf } from './measure.ts'
 import type { Node } from './node.ts'
-import { Root } from './root.ts'
+import { type Matrix, multiply } from './place.ts'
 
 type Context = CanvasRenderingContext2D
 type Canvas = { width: number; height: number; getContext(kind: '2d'): unknown }
@@ -18,173 +17,193 @@ export type Workshop = {
   picture(id: string): CanvasImageSource | undefined
 }
 
-/** A thing that was drawn once: its picture, and where that lies in the thing's own units. */
-type Kept = { canvas: Canvas; left: number; top: number; density: number; at: number }
+/** A thing that was drawn once: its picture, where that lies in the thing's own units, and for which view it was made. */
+type Kept = { canvas: Canvas; left: number; top: number; dots: number; fineness: number; density: number }
+/** Larger canvases are more than some phones can hold. */
+const largest = 4096
+/** Dots over which a blur spreads; more wouldn't show. */
+const softest = 8
+
+/** Whether what begins here and goes on in these two directions comes between nothing and a border. */
+const reaches = (from: number, one: number, other: number, border: number): boolean =>
+  from + Math.min(0, one) + Math.min(0, other) < border && from + Math.max(0, one) + Math.max(0, other) > 0
 
 export class Painter {
   private context!: Context
+  private width = 0
+  private height = 0
   /** Dots of the canvas for a unit of the stage. */
   private density = 1
-  private readonly paths = new WeakMap<object, Path2D>()
-  private readonly fills = new WeakMap<object, CanvasGradient>()
+  /** As the context has it now. */
+  private alpha = 1
+  /** How far a thing is moved aside to draw only its shadow. */
+  private aside = 0
+  /** From a thing's own units to the dots of the canvas: one matrix for each depth of the tree. */
+  private readonly matrices: Matrix[] = []
+  private readonly paths = new Map<string, Path2D>()
+  private readonly gradients = new WeakMap<Gradient, CanvasGradient>()
   private readonly kept = new WeakMap<Node, Kept>()
 
   constructor(private readonly workshop: Workshop) {}
 
   paint(context: Context, thing: Node, scaleX = 1, scaleY = scaleX, x = 0, y = 0): void {
-    this.context = context
-    this.density = Math.sqrt(Math.abs(scaleX * scaleY))
-    this.draw(thing, scaleX, 0, 0, scaleY, x, y, 1)
+    this.begin(context, Math.sqrt(Math.abs(scaleX * scaleY)))
+    this.draw(thing, [scaleX, 0, 0, scaleY, x, y], 1, 0)
     context.setTransform(1, 0, 0, 1, 0, 0)
-    context.globalAlpha = 1
+    this.fade(1)
+  }
+  private begin(context: Context, density: number): void {
+    this.context = context
+    this.width = context.canvas.width
+    this.height = context.canvas.height
+    this.density = density
+    this.alpha = context.globalAlpha
   }
 
-  private draw(thing: Node, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
-    const m = thing.matrix
-    const own = alpha * thing.alpha
-    const [na, nb, nc, nd] = [a * m[0] + c * m[1], b * m[0] + d * m[1], a * m[2] + c * m[3], b * m[2] + d * m[3]]
-    const [ne, nf] = [a * m[4] + c * m[5] + e, b * m[4] + d * m[5] + f]
-    const { layer } = thing
-    if (layer && (layer.filter || layer.once)) this.drawKept(thing, na, nb, nc, nd, ne, nf, own)
-    else if (layer?.shadow) this.shaded(layer.shadow, () => this.content(thing, na, nb, nc, nd, ne, nf, own))
-    else this.content(thing, na, nb, nc, nd, ne, nf, own)
+  private draw(thing: Node, holder: Matrix, strength: number, depth: number): void {
+    if (!thing.shown || !thing.visible || thing.alpha <= 0) return
+    this.matrices[depth] ??= [1, 0, 0, 1, 0, 0]
+    const m = multiply(this.matrices[depth], holder, thing.matrix)
+    const alpha = strength * thing.alpha
+    if (thing.shadow) this.shade(thing.shadow, thing, m, alpha, depth)
+    if (thing.kept) this.drawKept(thing, m, alpha, depth)
+    else this.content(thing, m, alpha, depth)
+  }
+  private content(thing: Node, m: Matrix, alpha: number, depth: number): void {
+    if (thing instanceof Picture) this.picture(thing, m, alpha)
+    else if (thing instanceof Drawn) this.shapes(thing.seen, m, alpha)
+    else this.layers(thing, m, alpha, depth)
   }
 
-  private content(thing: Node, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
-    const { context } = this
-    if (thing instanceof Picture) {
-      const source = this.workshop.picture(thing.id)
-      if (!source) return
-      context.setTransform(a, b, c, d, e, f)
-      context.globalAlpha = alpha
-      context.drawImage(source, 0, 0, thing.width, thing.height)
-    } else if (thing instanceof Drawn) {
-      context.setTransform(a, b, c, d, e, f)
-      context.globalAlpha = alpha
-      for (let i = 0; i < thing.drawing.length; i++) if (thing.forms[i].seen) this.shape(thing.drawing[i])
-    } else if (thing instanceof Clip) {
-      this.layers(thing, a, b, c, d, e, f, alpha)
-    } else if (thing instanceof Root) {
-      for (const inner of [...thing.things].reverse())
-        if (inner.visible && inner.alpha > 0) this.draw(inner, a, b, c, d, e, f, alpha)
-    }
-  }
-
-  private layers(clip: Clip, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
+  private layers(thing: Node, m: Matrix, alpha: number, depth: number): void {
     const { context } = this
     let open: Drawn | undefined
-    for (let i = clip.things.length - 1; i >= 0; i--) {
-      const inner = clip.things[i]
-      if (!inner?.shown || !inner.visible || inner.alpha <= 0) continue
-      const seen = clip.tracks[i].mask?.at(clip.frame)
-      if (seen !== open) {
+    let before = 1
+    for (let i = thing.things.length - 1; i >= 0; i--) {
+      const inner = thing.things[i]
+      if (!inner?.shown) continue
+      const hole = thing.hole(i)
+      if (hole !== open) {
         if (open) context.restore()
-        open = seen
-        if (seen) {
+        if (open) this.alpha = before
+        if (hole) {
+          before = this.alpha
           context.save()
-          const m = seen.matrix
-          context.setTransform(
-            a * m[0] + c * m[1],
-            b * m[0] + d * m[1],
-            a * m[2] + c * m[3],
-            b * m[2] + d * m[3],
-            a * m[4] + c * m[5] + e,
-            b * m[4] + d * m[5] + f,
-          )
-          context.clip(this.path(seen, seen.drawing[0].outline))
+          this.place(multiply((this.matrices[depth + 1] ??= [1, 0, 0, 1, 0, 0]), m, hole.matrix))
+          context.clip(this.path(hole.drawing[0].outline))
         }
+        open = hole
       }
-      this.draw(inner, a, b, c, d, e, f, alpha)
+      this.draw(inner, m, alpha, depth + 1)
     }
     if (open) context.restore()
+    if (open) this.alpha = before
   }
 
-  private shape(shape: Shape): void {
+  private picture({ id, width, height }: Picture, m: Matrix, alpha: number): void {
+    const source = this.workshop.picture(id)
+    if (!source || !this.inSight(m, width, height)) return
+    this.place(m)
+    this.fade(alpha)
+    this.context.drawImage(source, 0, 0, width, height)
+  }
+  private inSight(m: Matrix, width: number, height: number): boolean {
+    if (this.aside) return true
+    return reaches(m[4], m[0] * width, m[2] * height, this.width) && reaches(m[5], m[1] * width, m[3] * height, this.height)
+  }
+
+  private shapes(shapes: readonly Shape[], m: Matrix, alpha: number): void {
     const { context } = this
-    const path = this.path(shape, shape.outline)
-    const { fill, line, width = 1 } = shape
-    if (typeof fill === 'object' && 'picture' in fill) {
-      const source = this.workshop.picture(fill.picture)
-      context.save()
-      context.clip(path)
-      if (source) context.drawImage(source, fill.x ?? 0, fill.y ?? 0)
-      context.restore()
-    } else if (fill) {
-      context.fillStyle = typeof fill === 'string' ? fill : this.gradient(fill)
-      context.fill(path)
-    }
-    if (line) {
-      context.strokeStyle = line
-      context.lineWidth = width
-      context.lineCap = context.lineJoin = 'round'
-      context.stroke(path)
+    this.place(m)
+    this.fade(alpha)
+    for (const { outline, fill, line, width = 1 } of shapes) {
+      const path = this.path(outline)
+      if (fill) {
+        context.fillStyle = typeof fill === 'string' ? fill : this.gradient(fill)
+        context.fill(path)
+      }
+      if (line) {
+        context.strokeStyle = line
+        context.lineWidth = width
+        context.lineCap = context.lineJoin = 'round'
+        context.stroke(path)
+      }
     }
   }
-  private path(owner: object, outline: string): Path2D {
-    let path = this.paths.get(owner)
-    if (!path) this.paths.set(owner, (path = this.workshop.path(outline)))
+  private path(outline: string): Path2D {
+    let path = this.paths.get(outline)
+    if (!path) this.paths.set(outline, (path = this.workshop.path(outline)))
     return path
   }
-  private gradient(fill: Exclude<Fill, string | { picture: string }>): CanvasGradient {
-    let gradient = this.fills.get(fill)
+  private gradient(fill: Gradient): CanvasGradient {
+    let gradient = this.gradients.get(fill)
     if (!gradient) {
-      gradient =
-        'linear' in fill ? this.context.createLinearGradient(...fill.linear) : this.context.createRadialGradient(...fill.radial)
+      const { context } = this
+      gradient = 'linear' in fill ? context.createLinearGradient(...fill.linear) : context.createRadialGradient(...fill.radial)
       for (const [at, colour] of fill.stops) gradient.addColorStop(at, colour)
-      this.fills.set(fill, gradient)
+      this.gradients.set(fill, gradient)
     }
     return gradient
   }
+  private place(m: Matrix): void {
+    this.context.setTransform(m[0], m[1], m[2], m[3], m[4] - this.aside, m[5])
+  }
+  private fade(alpha: number): void {
+    if (alpha !== this.alpha) this.context.globalAlpha = this.alpha = alpha
+  }
 
-  private shaded({ colour, x = 0, y = 0, blur }: Shadow, draw: () => void): void {
-    const { context, density } = this
+  /** The shadow of all of it together: no part throws one on another. */
+  private shade({ colour, x = 0, y = 0, blur }: Shadow, thing: Node, m: Matrix, alpha: number, depth: number): void {
+    const { context, density, alpha: before, aside } = this
     context.save()
+    this.aside = 2 * largest
     context.shadowColor = colour
-    context.shadowOffsetX = x * density
+    context.shadowOffsetX = x * density + this.aside
     context.shadowOffsetY = y * density
     context.shadowBlur = blur * density
-    draw()
+    if (thing.kept) this.drawKept(thing, m, alpha, depth)
+    else this.content(thing, m, alpha, depth)
     context.restore()
+    this.alpha = before
+    this.aside = aside
   }
 
-  private drawKept(thing: Node, a: number, b: number, c: number, d: number, e: number, f: number, alpha: number): void {
-    const [seen, finest] = [Math.sqrt(Math.abs(a * d - b * c)), 2 * this.density]
+  private drawKept(thing: Node, m: Matrix, alpha: number, depth: number): void {
     let kept = this.kept.get(thing)
-    // One that grows is drawn anew now and then, with something to spare.
-    const outgrown = !!kept && seen > kept.density && kept.density < finest
-    if (!kept || kept.at !== this.density || outgrown) {
-      const made = this.keep(thing, Math.min(finest, Math.max(0.1, outgrown ? seen * 1.4 : seen)))
-      if (!made) return
-      this.kept.set(thing, (kept = made))
+    const seen = Math.sqrt(Math.abs(m[0] * m[3] - m[1] * m[2]))
+    if (!kept || kept.density !== this.density || kept.fineness < seen) {
+      // What grows isn't drawn anew for every step of it.
+      kept = this.keep(thing, 2 ** Math.ceil(Math.log2(Math.max(seen, 0.1))), depth)
+      if (!kept) return
+      this.kept.set(thing, kept)
     }
-    const { canvas, left, top, density } = kept
-    this.context.setTransform(a, b, c, d, e, f)
-    this.context.globalAlpha = alpha
-    this.context.drawImage(canvas as CanvasImageSource, left, top, canvas.width / density, canvas.height / density)
+    const { canvas, left, top, dots } = kept
+    this.place(m)
+    this.fade(alpha)
+    this.context.drawImage(canvas as CanvasImageSource, left, top, canvas.width / dots, canvas.height / dots)
   }
-  /** Draws the thing aside, at the density at which it is seen, with its filter and shadow. */
-  private keep(thing: Node, density: number): Kept | undefined {
+  /** Draws the thing on a canvas of its own, through its filter. */
+  private keep(thing: Node, fineness: number, depth: number): Kept | undefined {
     const box = boxOf(thing)
     if (!box) return undefined
-    const { filter, shadow } = thing.layer ?? {}
+    const filter = thing.layer?.filter
     const [softX, softY] = filter?.blur ?? [0, 0]
-    const round = shadow ? shadow.blur + Math.max(Math.abs(shadow.x ?? 0), Math.abs(shadow.y ?? 0)) : 0
-    const [roomX, roomY] = [1 + softX * 1.6 + round, 1 + softY * 1.6 + round]
-    const [left, top] = [box[0] - roomX, box[1] - roomY]
-    const canvas = this.workshop.canvas(Math.ceil((box[2] + roomX - left) * density), Math.ceil((box[3] + roomY - top) * density))
-    const { context, density: before } = this
-    this.context = canvas.getContext('2d') as Context
-    this.density = density
-    const draw = () => this.content(thing, density, 0, 0, density, -left * density, -top * density, 1)
-    if (shadow) this.shaded(shadow, draw)
-    else draw()
+    const [left, top] = [box[0] - 1 - 1.6 * softX, box[1] - 1 - 1.6 * softY]
+    const [width, height] = [box[2] + 1 + 1.6 * softX - left, box[3] + 1 + 1.6 * softY - top]
+    const dots = Math.min(fineness, largest / width, largest / height, softest / Math.min(softX, softY))
+    const canvas = this.workshop.canvas(Math.ceil(width * dots), Math.ceil(height * dots))
+    const { context, density, aside } = this
+    const own = canvas.getContext('2d') as Context
+    this.begin(own, dots)
+    this.aside = 0
+    this.content(thing, [dots, 0, 0, dots, -left * dots, -top * dots], 1, depth)
     if (filter) {
-      const pixels = this.context.getImageData(0, 0, canvas.width, canvas.height)
-      apply(filter, pixels.data, canvas.width, canvas.height, density)
-      this.context.putImageData(pixels, 0, 0)
+      const pixels = own.getImageData(0, 0, canvas.width, canvas.height)
+      apply(filter, pixels.data, canvas.width, canvas.height, dots)
+      own.putImageData(pixels, 0, 0)
     }
-    this.context = context
-    this.density = before
-    return { canvas, left, top, density, at: before }
+    this.begin(context, density)
+    this.aside = aside
+    return { canvas, left, top, dots, fineness, density }
   }
 }

@@ -1,5 +1,4 @@
 // What lies under a point, by what is really drawn there.
-import { Clip } from './clip.ts'
 import { Drawn, Picture } from './leaves.ts'
 import type { Node } from './node.ts'
 import { contains } from './outline.ts'
@@ -56,9 +55,9 @@ export class Touch {
   }
 }
 
-/** Whether what a clip shows on this layer is cut away at a point of the clip. */
+/** Whether what a thing holds is cut away at a point of the thing. */
 function masked(thing: Node, i: number, x: number, y: number): boolean {
-  const hole = thing instanceof Clip && thing.tracks[i].mask?.at(thing.frame)
+  const hole = thing.hole(i)
   if (!hole) return false
   const own = inward(hole.matrix, x, y)
   return !contains(hole.forms[0].loops, own.x, own.y)

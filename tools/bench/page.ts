@@ -1,0 +1,38 @@
+// In the browser: draws the scenes as the game does, and tells how long a tick with its drawing takes.
+import { library } from '../../src/library/index.ts'
+import { properties } from '../../src/library/properties.ts'
+import { loadAll } from '../../src/shell/load.ts'
+import { loadPicture, workshop } from '../../src/shell/pictures.ts'
+import { Painter } from '../../src/stage/paint.ts'
+import { Stage } from '../../src/stage/stage.ts'
+import { type Scene, scenes, time } from './scenes.ts'
+
+declare global {
+  // Read by the tool outside, when it is there.
+  var lasted: number[] | undefined
+}
+
+/** The dots of a cheap tablet. */
+const density = Number(new URLSearchParams(location.search).get('density') ?? 1)
+const canvas = Object.assign(document.getElementById('canvas')!, {
+  width: 800 * density,
+  height: 480 * density,
+}) as HTMLCanvasElement
+const context = canvas.getContext('2d', { alpha: false })!
+
+function frame(begin?: Scene['begin']): number {
+  const stage = new Stage(library)
+  const painter = new Painter(workshop)
+  begin?.(stage)
+  return time(() => {
+    stage.tick()
+    context.fillStyle = 'white'
+    context.fillRect(0, 0, canvas.width, canvas.height)
+    painter.paint(context, stage.root, density)
+    // Asking for a dot makes the browser finish its drawing.
+    context.getImageData(0, 0, 1, 1)
+  })
+}
+
+await loadAll(properties.manifest.map(loadPicture), () => {})
+globalThis.lasted = [undefined, ...scenes.map(({ begin }) => begin)].map(frame)

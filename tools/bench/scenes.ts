@@ -1,0 +1,52 @@
+// What is measured, and what it may cost more than an empty stage, in milliseconds.
+import { pictureNames, sizeOf } from '../../src/library/pictures.ts'
+import type { Definition, Layer, Mask } from '../../src/stage/definition.ts'
+import type { Stage } from '../../src/stage/stage.ts'
+
+export type Scene = {
+  name: string
+  begin(stage: Stage): void
+  /** For the tick alone, here; and for a tick with its drawing, in the browser. */
+  most: { tick: number; frame: number }
+}
+
+const size = (name: string) => Math.sqrt(sizeOf(name)![0] * sizeOf(name)![1])
+/** Pictures as large as most parts of a figure. */
+const parts = pictureNames.filter((name) => size(name) > 35 && size(name) < 110)
+
+/** Twenty parts that move. Two of them, like eyes, are seen through a mask that moves and changes. */
+const figure = (number: number): Definition => ({
+  frames: 40,
+  layers: Array.from({ length: 20 }, (_, i): Layer => {
+    const show = parts[(number * 20 + i) % parts.length]
+    const [x, y] = [(i % 4) * 40, Math.floor(i / 4) * 40]
+    const mask: Mask = {
+      outline: 'M0 20C0 -5 60 -5 60 20S0 45 0 20z',
+      x,
+      y,
+      keys: { 20: { x: x + 8, outline: 'M0 20Q30 0 60 20z' } },
+    }
+    return { show, x, y, keys: { 20: { x: x + 10, y: y - 10 }, 39: { x, y } }, mask: i < 2 ? mask : undefined }
+  }),
+})
+const crowd: Definition = {
+  layers: Array.from({ length: 20 }, (_, i) => ({ show: figure(i), x: (i % 5) * 150, y: Math.floor(i / 5) * 90 })),
+}
+
+export const scenes: Scene[] = [
+  {
+    name: '400 moving pictures, 40 moving masks',
+    begin: (stage) => void stage.root.add(stage.play(crowd)),
+    most: { tick: 1, frame: 12 },
+  },
+]
+
+/** How long a step takes in most cases, when it has been done often enough to run well. */
+export function time(step: () => void, times = 300): number {
+  const lasted = Array.from({ length: times }, () => {
+    const began = performance.now()
+    step()
+    return performance.now() - began
+  })
+  return lasted.slice(times / 3).sort((a, b) => a - b)[Math.floor(times / 3)]
+}
