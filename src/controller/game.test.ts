@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
+import { ask, baby, hide } from '../levels/steps.ts'
 import { toy } from '../levels/toy/plan.ts'
 import type { Wish } from '../story.ts'
+import { unknown } from './proof.ts'
 import { type Rules, Tabletop } from './tabletop.ts'
 
 /** The toy level, from the moment in which chance has chosen this wish to be the first. */
@@ -156,4 +158,11 @@ test('two quick taps on start build one level', () => {
   const level = table.game.currentStep!
   table.ticks(10)
   expect([level.frame >= 0, table.game.currentStep === level, table.stage.root.things.length]).toEqual([true, true, 1])
+})
+
+test('a plan that names what its scene does not have is found out', () => {
+  const [ball, ...rest] = toy.tasks
+  const wrong = { ...ball, wish: baby('h_stick'), hand: [99] as [number], to: 'nobody', so: [ask('pomsy', 'fly'), hide('moon')] }
+  expect(unknown(toy)).toEqual([])
+  expect(unknown({ ...toy, tasks: [wrong, ...rest] })).toEqual(['pomsy fly', 'moon', 'nobody', 'hint.hint h_stick', 'hand 99'])
 })
