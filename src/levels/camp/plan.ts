@@ -1,6 +1,6 @@
 // The night camp: who wants what, and what comes of it.
-import type { Plan, Task } from './plan.ts'
-import { ask, baby, babyIs, hide, hush, loop, next, note, once, others, play, run, wants } from './steps.ts'
+import type { Plan, Task } from '../plan.ts'
+import { ask, baby, babyIs, hide, hush, loop, next, note, once, others, play, run, wants } from '../steps.ts'
 
 /** A thing and its places are called after each other. */
 const bring = (thing: string, to: string) => ({ tap: `hit${thing}`, carry: `D${thing}`, from: thing, to })
