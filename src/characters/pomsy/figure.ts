@@ -125,7 +125,17 @@ const joints = (neck: [number, number], waist: [number, number]): Joints => ({
   ...arms,
 })
 export const upright = joints([0, 10], [0, 150])
-export const sitting = joints([14, 39], [16, 120])
+/** Between her fingers while her hands rest in her lap. */
+export const fingers = { near: { x: 15, y: 109 }, far: { x: -14, y: 116 } } satisfies Record<string, Place>
+/** When she sits, what is in her lap or in her hands goes along. */
+export const sitting: Joints = {
+  ...joints([14, 39], [16, 120]),
+  held: { at: 'inLap', moves: ['inLap'] },
+  nearWrist: { at: 'nearHand', moves: ['nearHand', 'nearGrip'] },
+  farWrist: { at: 'farHand', moves: ['farHand', 'farGrip'] },
+  nearGrip: { at: [fingers.near.x, fingers.near.y], moves: ['inNearHand'] },
+  farGrip: { at: [fingers.far.x, fingers.far.y], moves: ['inFarHand'] },
+}
 
 /** Bare arms show other drawings than sleeves, and lie a little differently. */
 const bare = (figure: Figure) => figure.nearForearm.show === 'bhand1'

@@ -8,19 +8,13 @@ import type { Clip } from '../../../stage/clip.ts'
 import type { Layer } from '../../../stage/definition.ts'
 import type { Story } from '../../../story.ts'
 import { looking } from '../expression.ts'
-import { type Face, headParts } from '../figure.ts'
-import { farHand, inBlouse, nearHand, seated, withDog } from './figure.ts'
+import { type Face, headParts, sitting } from '../figure.ts'
+import { does, farHand, inBlouse, nearHand, withDog } from './figure.ts'
 import { at } from './wrapper.ts'
 
 const freezing: Face = { look: 'tense', mouth: 2 }
 const hugsHim: Pose = { ...nearHand(12, 96), held: { x: -3, y: -2, turn: 3 }, head: { turn: -7, y: -1 } }
-const far = farHand(38, 78)
-const hugsHerself: Pose = {
-  ...nearHand(-6, 84),
-  ...far,
-  farShoulder: { turn: far.farShoulder as number, x: -10, y: 2 },
-  head: { turn: -5, y: 4 },
-}
+const hugsHerself = does({ near: [-6, 84], far: [38, 78] }, { farShoulder: { x: -10, y: 2 }, head: { turn: -5, y: 4 } })
 
 /** He leaps away, and she reaches after him. */
 const reaches: Pose = { ...nearHand(4, 78), ...farHand(-60, 66), head: { turn: -4, x: -2 }, body: { turn: -2 } }
@@ -70,7 +64,7 @@ const jumps = (clip: Clip, story: Story) => story.once('jumpSND', 'JumpSound', c
 export const cold: Clips = {
   baby34sitting_feelcold: play(
     withDog(inBlouse(freezing)),
-    seated,
+    sitting,
     // Her hand comes from the comb.
     { 0: nearHand(40, 86), 5: hugsHim },
     {
@@ -85,7 +79,7 @@ export const cold: Clips = {
     },
   ),
   /** Goes on until she is tapped; her fifth shiver asks for that, once. */
-  baby34sitting_feelcoldloop: play(withDog(inBlouse(freezing)), seated, shiver(hugsHim, 0, 8), {
+  baby34sitting_feelcoldloop: play(withDog(inBlouse(freezing)), sitting, shiver(hugsHim, 0, 8), {
     scripts: {
       0: count('coldCount'),
       8(clip, story) {
@@ -99,7 +93,7 @@ export const cold: Clips = {
   }),
   baby34sitting_dogjump: play(
     leftAlone(),
-    seated,
+    sitting,
     { 0: hugsHim, 3: hugsHim, 9: reaches, 13: reaches, ...shiver(hugsHerself, alone, end) },
     {
       scripts: {
@@ -116,5 +110,5 @@ export const cold: Clips = {
       },
     },
   ),
-  baby34sitting_feelcoldlooppomsy: play(crossed(inBlouse(freezing)), seated, shiver(hugsHerself, 0, 8)),
+  baby34sitting_feelcoldlooppomsy: play(crossed(inBlouse(freezing)), sitting, shiver(hugsHerself, 0, 8)),
 }

@@ -4,8 +4,8 @@ import { type Figure, over, type Pose, play } from '../../../library/rig.ts'
 import { after, atLast, count } from '../../../library/turns.ts'
 import type { Layer } from '../../../stage/definition.ts'
 import { drunkUp } from '../../juices.ts'
-import { headParts } from '../figure.ts'
-import { bringing, farHand, fingers, inJacket, seated } from './figure.ts'
+import { fingers, headParts, sitting } from '../figure.ts'
+import { bringing, farHand, inJacket } from './figure.ts'
 
 const straw = bringing([-12, -26])
 const holds: Pose = { ...straw(1, 36, 0, 60), ...farHand(-6, 96) }
@@ -19,15 +19,15 @@ const sips: Pose = {
 
 function drinking(): Figure {
   const figure = inJacket({ look: 'down', mouth: 11 })
-  const glass: Layer = { show: 'juiceo', ...fingers, scale: [-1.2, 1.2] }
-  const things = { nearHand: { ...figure.nearHand, frame: 13 }, inHand: glass }
-  return over({ ...figure, ...things }, 'nearHand', 'inHand', 'nearForearm', ...headParts, 'nearUpperArm', 'farHand')
+  const glass: Layer = { show: 'juiceo', ...fingers.near, scale: [-1.2, 1.2] }
+  const things = { nearHand: { ...figure.nearHand, frame: 13 }, inNearHand: glass }
+  return over({ ...figure, ...things }, 'nearHand', 'inNearHand', 'nearForearm', ...headParts, 'nearUpperArm', 'farHand')
 }
 
 export const juice: Clips = {
   baby34sitting_juice: play(
     drinking(),
-    seated,
+    sitting,
     { 0: holds, 8: sips, 16: holds },
     {
       scripts: {

@@ -3,8 +3,9 @@ import type { Clips } from '../../../library/clips.ts'
 import { hang } from '../../../library/move.ts'
 import { over, type Pose, play } from '../../../library/rig.ts'
 import { after, atLast, count } from '../../../library/turns.ts'
-import { farHand, inJacket, nearHand, seated } from './figure.ts'
-import { mood } from './moods.ts'
+import { sitting } from '../figure.ts'
+import { mood } from '../sitting.ts'
+import { farHand, inJacket, nearHand } from './figure.ts'
 
 /** Up go her hands, beside her face and higher still. */
 const cheers: Pose = { ...nearHand(84, 32), ...farHand(-58, 38), head: { turn: 2 } }
@@ -37,7 +38,7 @@ export const laughter: Clips = {
   },
   baby34sitting_hurray: play(
     over(inJacket({ mouth: 1 }), 'nearHand', 'nearForearm', 'nearUpperArm'),
-    seated,
+    sitting,
     { 0: {}, 3: cheers, 6: higher, 9: cheers, 12: {} },
     {
       changes: { nearHand: { 2: { frame: 7 }, 11: { frame: 0 } } },

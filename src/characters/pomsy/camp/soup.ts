@@ -6,8 +6,8 @@ import { atLast } from '../../../library/turns.ts'
 import { pomsyBowl, pomsyOnMat, seenFrom } from '../../../props/places.ts'
 import type { Key, Mask } from '../../../stage/definition.ts'
 import { type Looks, looking } from '../expression.ts'
-import { headParts } from '../figure.ts'
-import { bringing, farHand, fingers, inJacket, nearHand, seated } from './figure.ts'
+import { fingers, headParts, sitting } from '../figure.ts'
+import { bringing, farHand, inJacket, nearHand } from './figure.ts'
 import { at } from './wrapper.ts'
 
 /** When the spoon starts, dips into the soup and comes to her mouth; then she chews from one frame to another. */
@@ -61,7 +61,7 @@ const changes: Changes = {
     [end - 3]: { frame: 0 },
   },
   // The spoon is filled in the soup and licked clean, and the bowl gets emptier.
-  inHand: each(({ dips, mouth }) => ({ [dips + 1]: { frame: 1 }, [mouth + 1]: { frame: 0 } })),
+  inNearHand: each(({ dips, mouth }) => ({ [dips + 1]: { frame: 1 }, [mouth + 1]: { frame: 0 } })),
   inLap: each(({ dips }, i) => ({ [dips + 1]: { frame: i + 1 } })),
   nearHand: { [down + 1]: { frame: 0 } },
 }
@@ -82,7 +82,7 @@ function eating(): Figure {
   const figure = looking(inJacket(), looks)
   const things: Figure = {
     nearHand: { ...figure.nearHand, frame: 2 },
-    inHand: { show: 'soupbspoon', frame: 0, ...fingers, middle: [9, -9], scale: 1.35, mask: unsunk, on: [0, down] },
+    inNearHand: { show: 'soupbspoon', frame: 0, ...fingers.near, middle: [9, -9], scale: 1.35, mask: unsunk, on: [0, down] },
     inLap: { show: 'suopbowlcopy2', frame: 0, ...onGround, ...lap, on: [0, down] },
     emptied: {
       show: 'suopbowlcopy',
@@ -93,11 +93,11 @@ function eating(): Figure {
       keys: { [down + 1]: lap, [stands]: onGround },
     },
   }
-  const before = ['emptied', 'nearHand', 'inHand', 'nearForearm', ...headParts, 'nearUpperArm', 'farHand', 'inLap']
+  const before = ['emptied', 'nearHand', 'inNearHand', 'nearForearm', ...headParts, 'nearUpperArm', 'farHand', 'inLap']
   return over({ ...figure, ...things }, ...before)
 }
 
-const eats = play(eating(), seated, poses, {
+const eats = play(eating(), sitting, poses, {
   changes,
   scripts: {
     [stands]: (_, story) => story.ask('pomsybowl', 0),

@@ -4,7 +4,8 @@ import { over } from '../../../library/rig.ts'
 import { type Talk, talk } from '../../../library/talk.ts'
 import { openHand } from '../arms.ts'
 import { type Looks, looking, speaking } from '../expression.ts'
-import { farHand, inJacket, nearHand, seated } from './figure.ts'
+import { sitting } from '../figure.ts'
+import { farHand, inJacket, nearHand } from './figure.ts'
 
 /** Her bubble grows up beside her, from this point. */
 const says = (line: number, x: number, y: number): NonNullable<Talk['says']> => ({
@@ -20,7 +21,7 @@ export const talks: Clips = {
   /** To her mother: she is so hungry that she rubs her tummy. */
   baby34sitting_momlooklips: talk({
     figure: speaker({ 0: ['ahead', 3], 7: ['toMother', 10], 38: ['toMother', 3] }),
-    joints: seated,
+    joints: sitting,
     pose: { ...nearHand(4, 84), head: { turn: 4, x: 1 } },
     gesture: { ...nearHand(18, 94), head: { turn: 1, x: 1, y: 1 }, body: { scale: [1, 1.015] } },
     pace: 14,
@@ -39,7 +40,7 @@ export const talks: Clips = {
   /** To the puppy, who shall come and play: she waves to him past her father. */
   baby34sitting_dadtalk: talk({
     figure: speaker({ 0: ['ahead', 3], 7: ['beside', 10], 40: ['beside', 3] }),
-    joints: seated,
+    joints: sitting,
     pose: { ...farHand(-58, 44), head: { turn: -3, x: -1 } },
     gesture: { ...farHand(-62, 58), head: { turn: 1 }, body: { scale: [1, 1.02] } },
     pace: 10,
@@ -57,7 +58,7 @@ export const talks: Clips = {
   /** She isn't sleepy at all, and her hand says so, too. */
   baby34sitting_no: talk({
     figure: speaker({ 0: ['ahead', 3], 7: ['toMother', 10], 65: 'tense' }),
-    joints: seated,
+    joints: sitting,
     pose: { ...nearHand(82, 36), head: { turn: 4 } },
     gesture: { ...nearHand(78, 36, 200), head: { turn: -3 } },
     pace: 16,
