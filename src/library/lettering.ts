@@ -75,15 +75,17 @@ const moved = (outline: string, dx: number, dy: number): string =>
     return command + numbers.replace(/-?[\d.]+/g, (number) => String(+(Number(number) + by()).toFixed(1)))
   })
 
-/** A row of words that begins at x, y: its width, and the middle line of its letters. */
-export function row(text: string, x = 0, y = 0): { width: number; outline: string } {
+/** A row of words that begins at x, y: its width, and the middle line of its letters. Thick ones need more air between them. */
+export function row(text: string, x = 0, y = 0, air = 0): { width: number; outline: string } {
   let [width, outline, before, between] = [0, '', '', 0]
   for (const letter of text) {
     if (letter === ' ') {
       between = space
       continue
     }
-    if (before) width += gap(before, letter) + between
+    const near = before ? gap(before, letter) + air : 0
+    // Words don't lean into each other, as letters do.
+    width += between ? Math.max(apart, near) + between : near
     outline += moved(alphabet[letter][1], x + width, y)
     width += alphabet[letter][0]
     ;[before, between] = [letter, 0]

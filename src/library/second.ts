@@ -14,6 +14,7 @@ const names = {
   pomssmom_p: ['pomssmom'],
   Boymom_normal: ['Boymom_lookpomsy'],
   babysitting_jungle_stonenorml: ['babysitting_jungle_norml'],
+  babysitting_jungle_afraid: ['babysitting_jungle_afraidwel'],
   Babystnd34Godcry: ['Babystnd34crytree'],
 }
 /** From each second name to the first. */

@@ -1,55 +1,116 @@
-// Plain screens with the buttons that lead through the game. Each makes room as soon as the library has the real one.
-import { sizeOf } from '../library/pictures.ts'
+// Friends of the later levels, until they learn to move: each makes room as soon as the library has the real one.
+import { type Figure, play } from '../library/rig.ts'
 import type { Definition, Layer } from '../stage/definition.ts'
 
-const button = (name: string, picture: string, x: number, y: number, scale: number): Layer => {
-  const [width, height] = sizeOf(picture) ?? [0, 0]
-  return { show: { layers: [{ show: picture, x: (-width * scale) / 2, y: (-height * scale) / 2, scale }] }, name, x, y }
-}
-const ground: Layer = { show: 'welbgW' }
-const page = (...layers: Layer[]): Definition => ({ layers: [...layers, ground] })
-const sound: Layer = {
-  ...button('BtnSound', 'sound', 749.8, 434.3, 0.3),
-  show: { layers: [button('s1', 'sound', 0, 0, 0.3), button('s2', 'BT_013', 0, 0, 0.28)] },
+const part = (show: string, x: number, y: number, more: Partial<Layer> = {}): Layer => ({ show, x, y, ...more })
+/** They breathe and nod a little. */
+function breathing(figure: Figure, head: string[], neck: [number, number], nod = 1.6, frames = 25): Definition {
+  const joints = { head: { at: neck, moves: head } }
+  const half = Math.floor(frames / 2)
+  return play(figure, joints, { 0: {}, [half]: { head: { turn: nod, y: 0.8 } }, [frames - 1]: {} })
 }
 
+const near = 0.395
+const far = 0.376
+const monkey: Figure = {
+  eyes: part('monkeyeyes', -27, -24),
+  mouth: part('monkeylips', -29.5, 0, { frame: 1 }),
+  face: part('monkeyface', -22, -28),
+  nearForearm: part('monkeyhandpart2', 14.8, 32.5, { scale: near }),
+  nearUpperArm: part('monkeyhandcopy', 7.4, 22, { scale: near }),
+  nearPalm: part('monkeypalm', 14, 41, { scale: near, frame: 0 }),
+  body: part('monkeybody', -21, 32),
+  nearThigh: part('Monkeyleg', -5, 57, { scale: near }),
+  nearShin: part('Monkeylegpart2', -1, 66, { scale: near }),
+  nearFoot: part('Monkeyfeet', 2.5, 76, { scale: near }),
+  farThigh: part('Monkeyleg', -37, 57, { scale: [-far, far] }),
+  farShin: part('Monkeylegpart2', -41, 66, { scale: [-far, far] }),
+  farFoot: part('Monkeyfeet', -44.5, 75.5, { scale: [-far, far] }),
+  tail: part('teal', -8, 52),
+  farForearm: part('monkeyhandpart2', -54.7, 31.5, { scale: [-far, far] }),
+  farPalm: part('monkeypalm', -55, 39.5, { scale: [-far, far], frame: 0 }),
+  farUpperArm: part('monkeyhand', -47.5, 21.5, { scale: [-far, far] }),
+}
+const bear: Figure = {
+  eyes: part('beareyesangry', 71.5, -56.5),
+  mouth: part('bearmouth', 72, -17, { frame: 1 }),
+  face: part('bearface', 60.6, -46.4),
+  nearPaw: part('bearpam', 21.5, 87, { frame: 0 }),
+  nearLeg: part('bearleg', 20, 54, { frame: 0 }),
+  body: part('bearbody', -14.5, 1),
+  tail: part('bearteal', -69, -14),
+  nearHind: part('bearlegb', -52, 55),
+  farPaw: part('bearpam', 55.5, 80, { frame: 0 }),
+  farLeg: part('bearleg', 54, 47, { frame: 0 }),
+  farHind: part('bearlegb', -17, 47),
+}
+const elephant: Figure = {
+  frontLeg: part('elephantleg1', -12.8, 81.7),
+  trunk: part('elephantnose', 82.5, 19, { frame: 0 }),
+  eyes: part('elephanteyes', 78.8, -70.6),
+  nearEar: part('elephantear', -44.4, -71.8, { scale: [-0.623, 0.623] }),
+  face: part('elephantface', 60.3, -64.8),
+  body: part('elephantbody', -5.8, -6.8),
+  tail: part('SDFSDFGDF', -138.2, -44.7),
+  tuft: part('SDFGD', -168.6, -31.2, { turn: 10.7 }),
+  nearHind: part('elephantleg5', -106.2, 44.1),
+  farFront: part('elephantleg2', 44.6, 73.7),
+  farHind: part('elephantleg2', -49.7, 59.2, { scale: 0.9 }),
+  farEar: part('elephantear', 134.6, -71.8, { scale: 0.56 }),
+}
+const boy: Figure = {
+  mouth: part('Boylips', 11.4, 8.6, { scale: 0.8, frame: 2 }),
+  eyes: part('Boyeye', 8.8, -17.6, { scale: 0.95 }),
+  face: part('Boyface', 3, -34.6, { scale: 0.8 }),
+  lower: part('Bitmap11_1', -33, 50, { scale: 0.686 }),
+  nearForearm: part('trobleboyhand2', -26.3, 58.6, { scale: [-1.016, 1.016], turn: -1.6 }),
+  nearPalm: part('tribleboypalm', -26.2, 79.4, { scale: [-1.016, 1.016], turn: -4, frame: 0 }),
+  nearUpperArm: part('tribleborhand', -19.3, 47.6, { scale: [-1.016, 1.016], turn: -10.7 }),
+  body: part('Boybody', 4, 66),
+  farForearm: part('trobleboyhand2', 33.6, 57.5, { scale: 0.964, turn: 1.6 }),
+  farPalm: part('tribleboypalm', 33.5, 77.3, { scale: 0.964, turn: 4, frame: 0 }),
+  farUpperArm: part('tribleborhand', 26.9, 47, { scale: 0.964, turn: 10.7 }),
+}
+const boyEyes: Definition = {
+  frames: 45,
+  layers: [
+    part('Bitmap67', -25, -13.2, { scale: [0.525, 0.676], turn: -10 }),
+    part('Bitmap67', 27.2, -11.4, { scale: [-0.525, 0.676], turn: 12 }),
+    ...[
+      ['Symbol49', 0, 3],
+      ['Symbol50', 4, 6],
+      ['Symbol51', 7, 9],
+      ['Symbol49', 10, 44],
+    ].map(([show, from, to]): Layer => ({ show: show as string, on: [from as number, to as number] })),
+    part('Boyiball', -13.2, 8.2, {
+      scale: [1.121, 1.05],
+      on: [
+        [0, 6],
+        [10, 44],
+      ],
+    }),
+    part('Boyiball', 20.6, 8.8, {
+      on: [
+        [0, 6],
+        [10, 44],
+      ],
+    }),
+    { show: 'Symbol48' },
+  ],
+}
+
+const face = ['eyes', 'mouth', 'face']
 export const standIns: Record<string, Definition> = {
-  Welcome: page(
-    button('BtnPlay', 'play13', 402, 374, 0.723),
-    button('BtnSetting', 'setting', 749.6, 434.5, 0.326),
-    button('BtnCredit', 'bt__0000t', 749.6, 434.3, 0.248),
-    button('BtnInstruction', 'Bitmap3copy', 749.6, 434.3, 0.315),
-    sound,
+  MonkeyNormal: breathing(monkey, face, [-21, 8]),
+  Bear_angry: breathing(bear, face, [40, -20], 1.2, 13),
+  sneck: { layers: [part('senkeye', -29, -77.5), part('Symbol3', -0.5, 0.5), part('tunk', -57.1, -74.5)] },
+  Elephantnormal: breathing(
+    elephant,
+    [...face.filter((name) => name !== 'mouth'), 'trunk', 'nearEar', 'farEar'],
+    [20, -40],
+    1,
+    30,
   ),
-  Instruction: page(button('BtnBack', 'BT_016', 749, 434, 0.256)),
-  CreditScreen: page(button('BtnBack', 'back10', 747, 436, 0.614)),
-  Tutorial: { ...page(button('BtnStart', 'back10', 751, 434.5, 0.614)), frames: 3 },
-  YouWin: page(button('BtnPlayAgain', 'video', 735, 412, 0.42)),
-  Levelup: {
-    layers: [
-      {
-        name: 'mc',
-        y: -560,
-        show: {
-          layers: [
-            button('BtnHome', '_home3', 286.3, 378.8, 0.431),
-            button('BtnReplay', 'Bitmap4', 393.9, 428, 0.405),
-            {
-              name: 'lockMC',
-              x: 534.9,
-              y: 344.9,
-              show: {
-                labels: { lock: 0, unlock: 1 },
-                scripts: { 0: (clip) => clip.stop() },
-                layers: [{ show: 'MC_Lock', x: -20, y: -25, scale: 0.72, on: 0 }],
-              },
-            },
-            button('BtnNext', 'Bitmap3copy2', 496.9, 379.9, 0.427),
-            { show: 'levelui', x: 203.5, y: 89.8, scale: 0.892 },
-          ],
-        },
-      },
-      { name: 'alphaPatch', show: [{ outline: 'M0 0h800v480h-800z', fill: '#000' }], alpha: 0 },
-    ],
-  },
+  Boystnd_Happy: breathing(boy, face, [4, 24], -6.1, 11),
+  Boyeye: boyEyes,
 }

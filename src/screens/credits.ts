@@ -1,0 +1,16 @@
+// Who made the game: a picture, and the way back.
+import type { Clips } from '../library/clips.ts'
+import { links } from './links.ts'
+
+export const credits: Clips = {
+  /** Can be touched, but not seen. */
+  rubhitcopy: { layers: [{ show: [{ outline: 'M-69 -130H69V130H-69Z', fill: 'rgba(0,0,0,0.008)' }] }] },
+  CreditScreen: {
+    layers: [
+      { show: 'rubhitcopy', name: 'makerURL', x: 401.7, y: 237.3, scale: [2.171, 0.712] },
+      { show: 'btnnext', name: 'BtnBack', x: 747, y: 436.2, scale: [-1, 1] },
+      ...links,
+      { show: 'credit_screen800X480', x: -8, y: -5, scale: 1.02 },
+    ],
+  },
+}

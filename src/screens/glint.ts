@@ -1,0 +1,41 @@
+// The light that twinkles on the game's name.
+import type { Clips } from '../library/clips.ts'
+import type { Shape } from '../stage/definition.ts'
+
+/** Four thin points around a small middle. */
+const star = (reach: number, middle: number, alpha: number): Shape => ({
+  outline: `M0${-reach}L${middle}${-middle}L${reach} 0L${middle} ${middle}L0 ${reach}L${-middle} ${middle}L${-reach} 0L${-middle}${-middle}Z`,
+  fill: `rgba(255,255,255,${alpha})`,
+})
+const round = (radius: number) =>
+  `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0${-2 * radius} 0z`
+
+export const glint: Clips = {
+  starring: {
+    layers: [
+      {
+        show: [
+          star(47, 3.4, 0.498),
+          { outline: round(17.2), line: 'rgba(255,255,255,0.6)', width: 0.7 },
+          {
+            outline: round(10.3),
+            fill: {
+              radial: [0, 0, 0, 0, 0, 10.3],
+              stops: [
+                [0, 'rgba(255,255,255,1)'],
+                [1, 'rgba(255,255,255,0)'],
+              ],
+            },
+          },
+          star(34, 2.2, 1),
+        ],
+      },
+    ],
+  },
+  starwin: {
+    frames: 60,
+    layers: [
+      { show: 'starring', mode: 'inStep', frame: 0, scale: 0.489, turn: 90, keys: { 29: { turn: 180 }, 59: { turn: 90 } } },
+    ],
+  },
+}

@@ -1,0 +1,39 @@
+// The welcome screen: Pomsy alone in the night jungle, among animals that mean her no harm.
+import type { Clips } from '../library/clips.ts'
+import { links } from './links.ts'
+
+export const welcome: Clips = {
+  Welcome: {
+    layers: [
+      { show: 'Symbolplay', name: 'BtnPlay', x: 402.1, y: 374 },
+      // Three lie under the fourth until it unfolds them.
+      { show: 'Symbolseti', name: 'BtnSetting', x: 749.6, y: 434.5 },
+      { show: 'btninstruction', name: 'BtnCredit', x: 749.6, y: 434.3 },
+      { show: 'btnicredit', name: 'BtnInstruction', x: 749.6, y: 434.3 },
+      { show: 'Symbolsound', name: 'BtnSound', x: 749.8, y: 434.3 },
+      ...links,
+
+      { show: 'starwin', x: 313.2, y: 97.9, scale: 1.282 },
+      { show: 'Bitmap1copy7', x: 104.6, y: 72, scale: 0.6 },
+      { show: 'Bitmap1', x: 12, y: 123, scale: 0.629 },
+      { show: 'nightpatch', x: 400, y: 240 },
+
+      { show: 'babysitting_jungle_afraidwel', name: 'animbaby', x: 520.1, y: 249.3 },
+      { show: 'shadow000', x: 526, y: 396, scale: [0.9, 0.8] },
+      { show: 'Squreal', frame: 0, x: 139.1, y: 399.4, scale: 1.155, turn: 5 },
+      { show: 'welcomeover', x: -19, y: 12, scale: 1.038 },
+
+      { show: 'sneck', x: 683.9, y: 363.6 },
+      { show: 'Bitmap2_1', x: 418, y: 284, scale: 0.36 },
+      { show: 'Bear_angry', x: 170.8, y: 381.4, scale: 1.21 },
+      { show: 'shadow000', x: 160, y: 480, scale: [1.6, 1.2] },
+      { show: 'owleye', x: 75.2, y: 142.7, scale: 1.218 },
+      { show: 'Bitmap4_1', x: 55, y: 124 },
+      { show: 'Bitmap1copy', x: 417.8, y: 249.5, scale: 1.158 },
+      { show: 'Bitmap001', x: -206, y: -66, scale: 0.675 },
+      { show: 'MonkeyNormal', x: 639.2, y: 160, turn: -24.5 },
+      { show: 'owl', x: 23.2, y: 125.9 },
+      { show: 'welbgW' },
+    ],
+  },
+}
