@@ -1,4 +1,5 @@
 // The game plays itself: npm run play -- [--level N] [--seeds K] [--seed S] [--restless] [--browser]
+// With --film N [--from TICK] [--to TICK] every nth tick is drawn, on sheets in out/.
 // Follows the signs that a child sees. Ends with an error when somebody got stuck, and shows a picture of where.
 import { parseArgs } from 'node:util'
 import { closeBrowser, playInBrowser } from './play/browser.ts'
@@ -11,12 +12,17 @@ const { values } = parseArgs({
     seed: { type: 'string', default: '1' },
     restless: { type: 'boolean' },
     browser: { type: 'boolean' },
+    film: { type: 'string' },
+    from: { type: 'string' },
+    to: { type: 'string' },
   },
 })
 const habits = { level: values.level ? Number(values.level) : undefined, restless: values.restless }
+const tick = (told?: string) => (told === undefined ? undefined : Number(told))
+const scenes = values.film ? { every: Number(values.film), from: tick(values.from), to: tick(values.to) } : undefined
 const first = Number(values.seed)
 for (let seed = first; seed < first + Number(values.seeds); seed++) {
-  const { ticks, taps, trouble, picture } = await (values.browser ? playInBrowser : playHere)(seed, habits)
+  const { ticks, taps, trouble, picture } = await (values.browser ? playInBrowser(seed, habits) : playHere(seed, habits, scenes))
   const time = `${Math.round(ticks / 30)} s`
   if (trouble) {
     console.error(`seed ${seed}, after ${time} and ${taps} taps: ${trouble}\n${picture}`)

@@ -2,10 +2,12 @@
 import type { Clips } from '../library/clips.ts'
 import { bubble } from './bubble.ts'
 import { lines } from './lines.ts'
+import { portraits } from './portraits.ts'
 import { thoughts } from './thoughts.ts'
 
 export const bubbles: Clips[] = [
   thoughts,
+  portraits,
   {
     texbpomsy: () =>
       bubble(lines.texbpomsy, { labels: { darkdiag: 3, makefire: 14, monkey: 16 }, scripts: { 0: (clip) => clip.stop() } }),

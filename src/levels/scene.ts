@@ -17,13 +17,7 @@ export const bigHand = (x: number, y: number): Layer => ({
   deaf: true,
 })
 export const hand = (show: string, held: Held): Layer => ({ show, name: 'hand', ...held, deaf: true })
-export const links: Layer[] = [
-  { show: 'Symbol30copy', name: 'BtnFacebook', x: 38.8, y: 35 },
-  { show: 'Symbol9copy', name: 'BtnYouTube', x: 114.8, y: 35.2 },
-  { show: 'Symbol19copy', name: 'fullScreenBtn', x: 190.3, y: 35 },
-  { show: 'Symbol1copy2', name: 'BtnBrand', x: 650.1, y: 35.1, scale: 0.9, button: true },
-  { show: 'moreGamescopy2', name: 'moreBtn', x: 48.8, y: 433.8, scale: [0.741, 0.733] },
-]
+export { links } from '../screens/links.ts'
 export const bubble = (show: string, name: string, place: Place): Layer => ({ show, name, ...place, deaf: true })
 
 /** What the player can carry: it waits beside the stage, as big and as it faces in the finger's hand. */
@@ -53,16 +47,11 @@ export const hole = (from: number, [x, y]: [number, number], [toX, toY]: [number
   },
 })
 
-/**
- * Something in a scene. While that is being uncovered nobody acts yet: in a character's place stands its idle loop,
- * which comes round when play begins. What isn't there at first is told as `false`.
- */
-export type Thing = Layer & { before?: false | (Place & { show: string; loop?: number }) }
-export const playing = (things: Thing[]): Layer[] => things.map(({ before, ...layer }) => layer)
-export const uncovered = (things: Thing[], from: number, mask: Mask): Layer[] =>
-  things.flatMap(({ before, name, keys, ...layer }): Layer[] => {
-    if (before === false) return []
-    const { loop, ...still } = before ?? {}
-    const inStep: Partial<Layer> = loop ? { mode: 'inStep', frame: loop - (uncovering % loop) } : {}
-    return [{ ...layer, ...still, ...inStep, mask, on: [from, from + uncovering - 1] }]
-  })
+/** Something in a scene. It may be there only until play begins, or only from then on. */
+export type Thing = Layer & { there?: 'at first' | 'later' }
+/** A scene that appears through a hole, from a frame on, and then stays: nobody starts anew when play begins. */
+export const uncovered = (things: Thing[], from: number, mask: Mask): Layer[] => {
+  const play = from + uncovering
+  const on = { 'at first': [from, play - 1], later: play, always: [from, play] } satisfies Record<string, Frames>
+  return things.map(({ there, ...layer }) => ({ ...layer, mask, on: on[there ?? 'always'] }))
+}

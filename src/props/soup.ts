@@ -40,7 +40,10 @@ const overBowl = steam(0, [0.115, 0.05])
 const inside: Layer = { show: 'soupbspoon', x: spoon.x! + 13, y: spoon.y! + 13 }
 const halves = { front: { show: 'soupbf' }, back: { show: 'soupbb' } }
 const empty: Layer[] = [halves.front, { show: 'suop', ...spot }, { ...inside, frame: 0 }, halves.back]
-const filled: Layer[] = [halves.front, overBowl, { show: 'suop', ...full }, { ...inside, frame: 1 }, halves.back]
+const withSoup: Layer[] = [{ show: 'suop', ...full }, { ...inside, frame: 1 }, halves.back]
+const filled: Layer[] = [halves.front, overBowl, ...withSoup]
+/** As somebody thinks of it: no steam rises. */
+export const bowlOfSoup: Layer[] = [halves.front, ...withSoup]
 const onGround = (bowl: Layer[]): Layer[] => [...bowl, ...layers(shadow)]
 const sunk = (by: number): Place => ({ y: full.y + by, scale: full.scale - by * 0.035 })
 

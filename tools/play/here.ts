@@ -4,21 +4,25 @@ import { createCanvas } from '@napi-rs/canvas'
 import { dice } from '../../src/controller/dice.ts'
 import { Tabletop } from '../../src/controller/tabletop.ts'
 import { opacity, painter, pictures } from '../kit/workshop.ts'
+import { Film, type Scenes } from './film.ts'
 import { type Habits, Session } from './session.ts'
 
 export type Result = { ticks: number; taps: number; trouble?: string; picture?: string; heard: string[] }
 
-export async function playHere(seed: number, habits: Habits): Promise<Result> {
+export async function playHere(seed: number, habits: Habits, scenes?: Scenes): Promise<Result> {
   await pictures()
   const errors: unknown[] = []
   const table = new Tabletop({ seed, opacity, mishap: (error) => errors.push(error) })
   table.game.createWelcome()
   const session = new Session(table.game, dice(-seed), habits)
+  const film = scenes && new Film(`film-${seed}`, scenes)
   while (!session.done && !session.stuck && !errors.length) {
     table.ticks()
     const tap = session.next()
+    film?.watch(table, session.ticks, tap)
     if (tap) table.tap(tap.x, tap.y)
   }
+  film?.save()
   const { ticks, taps, stuck, last } = session
   const heard = [...table.player.loops].map(({ sound }) => sound)
   const [error] = errors

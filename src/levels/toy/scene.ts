@@ -3,7 +3,7 @@ import { babys, others } from '../../bubbles/thoughts.ts'
 import type { Clips } from '../../library/clips.ts'
 import type { Definition, Drawing } from '../../stage/definition.ts'
 import { pointing } from '../hand.ts'
-import { areas, bigHand, bubble, copies, during, hand, hole, playing, type Thing, uncovered } from '../scene.ts'
+import { areas, bigHand, bubble, copies, hand, hole, type Thing, uncovered } from '../scene.ts'
 import { figures, things } from './figures.ts'
 
 const fill = (outline: string, colour: string): Drawing => [{ outline, fill: colour }]
@@ -14,9 +14,9 @@ const room: Thing[] = [
   { show: 'toy ball', name: 'ball', x: 130, y: 400 },
   { show: 'toy book', name: 'book', x: 250, y: 400 },
   { show: 'toy soup', name: 'soup', x: 370, y: 400 },
-  { show: 'toy baby', name: 'pomsy', x: 300, y: 240, before: { show: 'toy baby normal', loop: 10 } },
-  { show: 'toy baby', name: 'pomsy1', x: 640, y: 290, before: false },
-  { show: 'toy mother', name: 'mom', x: 500, y: 220, before: { show: 'toy mother normal', loop: 10 } },
+  { show: 'toy baby', name: 'pomsy', x: 300, y: 240 },
+  { show: 'toy baby', name: 'pomsy1', x: 640, y: 290, there: 'later' },
+  { show: 'toy mother', name: 'mom', x: 500, y: 220 },
   { show: fill('M560 350h180v40h-180zM560 300h20v110h-20zM720 330h20v80h-20z', '#9c6b43') },
   { show: fill('M0 330h800v150h-800z', '#d9b98c') },
   { show: fill(stage, '#a9cfd6') },
@@ -91,11 +91,10 @@ export const toyClips: Clips = {
         placehit: [640, 320, 160, 160],
       }),
       hand('toy hand', held),
-      ...uncovered(room, 1, circle),
-      ...during([0, 15], [{ show: 'toy morning' }]),
       bubble('toy phint', 'phint', { x: 630, y: 130 }),
       bubble('toy hint', 'hint', { x: 380, y: 130 }),
-      ...during(16, playing(room)),
+      ...uncovered(room, 1, circle),
+      { show: 'toy morning', on: [0, 15] },
     ],
   },
 }

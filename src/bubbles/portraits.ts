@@ -1,0 +1,37 @@
+// Small pictures of somebody, as others think of them: head and shoulders before a pale disc.
+import { elsewhere } from '../../art/mother/places.ts'
+import { seated } from '../characters/mother/figure.ts'
+import { type Face, inTrousers } from '../characters/pomsy/figure.ts'
+import type { Clips } from '../library/clips.ts'
+import type { Figure } from '../library/rig.ts'
+import type { Definition } from '../stage/definition.ts'
+import type { Place } from '../stage/place.ts'
+
+/** The figure ends at the lower rim of the disc, and looks out over the upper one. */
+const portrait = (figure: Figure, place: Place, [x, y]: [number, number], radius = 33): Definition => {
+  const half = `a${radius} ${radius} 0 0 1 ${-2 * radius} 0`
+  return {
+    layers: [
+      {
+        show: { layers: Object.values(figure) },
+        ...place,
+        mask: { outline: `M${x - radius - 9} ${y - 90}h${2 * radius + 18}v90h-9${half}h-9Z` },
+      },
+      { show: [{ outline: `M${x + radius} ${y}${half}a${radius} ${radius} 0 0 1 ${2 * radius} 0Z`, fill: '#d9d3f3' }] },
+    ],
+  }
+}
+const pomsy = (face?: Face) => portrait(inTrousers(face), { x: 27, y: 25, scale: [-0.27, 0.27] }, [27, 18])
+
+export const portraits: Clips = {
+  maskhcopy: pomsy({ hair: 'bhair01copy' }),
+  maskhcopy3: pomsy(),
+  maskhcopy5: pomsy({ mouth: 1 }),
+  mommask: portrait(seated({ mouth: 2 }), elsewhere.bubble, [0, -12]),
+  callhint: {
+    layers: [
+      { show: 'maskhcopy3', x: 20.7, y: -30, scale: [-0.862, 0.862], once: true },
+      { show: 'hintshapecopy', scale: 0.628 },
+    ],
+  },
+}
