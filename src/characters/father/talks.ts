@@ -4,12 +4,12 @@ import type { Speech } from '../../library/speech.ts'
 import { type Talk, talk } from '../../library/talk.ts'
 import { does, seated, sitting } from './figure.ts'
 
-/** Above his head, so that all of it is on the stage. */
+/** Between his head and the sign in the corner of the stage. */
 const says = (line: number): Omit<Speech, 'frames'> => ({
   bubble: 'texbmomdcopy',
   line,
   from: { x: 16, y: -112, scale: 0.106 },
-  to: { x: 80, y: -148, scale: 0.57 },
+  to: { x: 70, y: -134, scale: 0.54 },
 })
 /** He lifts an open hand, and nods along. */
 const speaking = (line: number, lips: [from: number, to: number], frames: Talk['frames'], next: Talk['next']) =>

@@ -89,7 +89,7 @@ function eating(): Figure {
       frame: 0,
       ...onGround,
       ...lap,
-      on: [down + 1, stands],
+      on: [down + 1, stands - 1],
       keys: { [down + 1]: lap, [stands]: onGround },
     },
   }
