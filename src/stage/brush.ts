@@ -1,0 +1,136 @@
+// Draws single pictures and shapes on one canvas.
+import type { Gradient, Shadow, Shape } from './definition.ts'
+import type { Drawn, Picture } from './leaves.ts'
+import type { Matrix } from './place.ts'
+
+export type Context = CanvasRenderingContext2D
+export type Canvas = { width: number; height: number; getContext(kind: '2d'): unknown }
+
+/** What the painter needs of the place where it works. */
+export type Workshop = {
+  canvas(width: number, height: number): Canvas
+  path(outline: string): Path2D
+  /** The loaded picture, or nothing: then nothing is drawn. */
+  picture(id: string): CanvasImageSource | undefined
+}
+
+/** What is made once for all canvases. */
+export class Paints {
+  private readonly paths = new Map<string, Path2D>()
+  private readonly gradients = new WeakMap<Gradient, CanvasGradient>()
+  constructor(readonly workshop: Workshop) {}
+
+  path(outline: string): Path2D {
+    let path = this.paths.get(outline)
+    if (!path) this.paths.set(outline, (path = this.workshop.path(outline)))
+    return path
+  }
+  colour(fill: string | Gradient, context: Context): string | CanvasGradient {
+    if (typeof fill === 'string') return fill
+    let gradient = this.gradients.get(fill)
+    if (!gradient) {
+      gradient = 'linear' in fill ? context.createLinearGradient(...fill.linear) : context.createRadialGradient(...fill.radial)
+      for (const [at, colour] of fill.stops) gradient.addColorStop(at, colour)
+      this.gradients.set(fill, gradient)
+    }
+    return gradient
+  }
+}
+
+/** Whether what begins here and goes on in these two directions comes between nothing and a border. */
+const reaches = (from: number, one: number, other: number, border: number): boolean =>
+  from + Math.min(0, one) + Math.min(0, other) < border && from + Math.max(0, one) + Math.max(0, other) > 0
+
+export class Brush {
+  readonly width: number
+  readonly height: number
+  /** As the canvas has it now. */
+  private alpha = 1
+  private readonly alphas: number[] = []
+  /** How far away things are drawn, of which only the shadow is wanted. */
+  private away = 0
+
+  constructor(
+    readonly context: Context,
+    /** Dots of the canvas for a unit. */
+    readonly density: number,
+    private readonly paints: Paints,
+  ) {
+    this.width = context.canvas.width
+    this.height = context.canvas.height
+    context.globalAlpha = 1
+  }
+
+  picture({ id, width, height }: Picture, m: Matrix, alpha: number): void {
+    const source = this.paints.workshop.picture(id)
+    if (source) this.image(source, 0, 0, width, height, m, alpha)
+  }
+  /** What is out of sight is spared. */
+  image(source: CanvasImageSource, x: number, y: number, width: number, height: number, m: Matrix, alpha: number): void {
+    const left = m[0] * x + m[2] * y + m[4]
+    const top = m[1] * x + m[3] * y + m[5]
+    const seen = reaches(left, m[0] * width, m[2] * height, this.width) && reaches(top, m[1] * width, m[3] * height, this.height)
+    if (!seen && !this.away) return
+    this.place(m)
+    this.fade(alpha)
+    this.context.drawImage(source, x, y, width, height)
+  }
+  shapes(shapes: readonly Shape[], m: Matrix, alpha: number): void {
+    const { context, paints } = this
+    this.place(m)
+    this.fade(alpha)
+    for (const { outline, fill, line, width = 1 } of shapes) {
+      const path = paints.path(outline)
+      if (fill) {
+        context.fillStyle = paints.colour(fill, context)
+        context.fill(path)
+      }
+      if (line) {
+        context.strokeStyle = line
+        context.lineWidth = width
+        context.lineCap = context.lineJoin = 'round'
+        context.stroke(path)
+      }
+    }
+  }
+
+  /** Until it is taken away, everything is seen through this hole. */
+  mask(hole: Drawn, m: Matrix): void {
+    this.save()
+    // A shadow stays where it falls, so its mask does, too.
+    this.place(m, 0)
+    this.context.clip(this.paints.path(hole.drawing[0].outline))
+  }
+  unmask(): void {
+    this.restore()
+  }
+
+  /** What is drawn meanwhile leaves only its shadow. */
+  shadow({ colour, x = 0, y = 0, blur }: Shadow, draw: () => void): void {
+    const { context, density } = this
+    this.save()
+    this.away = 10_000
+    context.shadowColor = colour
+    context.shadowOffsetX = x * density + this.away
+    context.shadowOffsetY = y * density
+    context.shadowBlur = blur * density
+    draw()
+    this.away = 0
+    this.restore()
+  }
+
+  private save(): void {
+    this.context.save()
+    this.alphas.push(this.alpha)
+  }
+  private restore(): void {
+    this.context.restore()
+    this.alpha = this.alphas.pop()!
+  }
+  private place(m: Matrix, away = this.away): void {
+    this.context.setTransform(m[0], m[1], m[2], m[3], m[4] - away, m[5])
+  }
+  private fade(alpha: number): void {
+    if (alpha !== this.alpha) this.context.globalAlpha = this.alpha = alpha
+  }
+}
