@@ -22,11 +22,13 @@ const tick = (told?: string) => (told === undefined ? undefined : Number(told))
 const scenes = values.film ? { every: Number(values.film), from: tick(values.from), to: tick(values.to) } : undefined
 const first = Number(values.seed)
 for (let seed = first; seed < first + Number(values.seeds); seed++) {
-  const { ticks, taps, trouble, picture } = await (values.browser ? playInBrowser(seed, habits) : playHere(seed, habits, scenes))
+  const { ticks, taps, trouble, picture, remarks } = await (values.browser
+    ? playInBrowser(seed, habits)
+    : playHere(seed, habits, scenes))
   const time = `${Math.round(ticks / 30)} s`
   if (trouble) {
     console.error(`seed ${seed}, after ${time} and ${taps} taps: ${trouble}\n${picture}`)
     process.exitCode = 1
-  } else console.log(`seed ${seed}: the end after ${time} and ${taps} taps`)
+  } else console.log([`seed ${seed}: the end after ${time} and ${taps} taps`, ...remarks].join('; '))
 }
 await closeBrowser()

@@ -46,7 +46,7 @@ export async function playInBrowser(seed: number, habits: Habits): Promise<Resul
     mkdirSync('out', { recursive: true })
     if (picture) await page.screenshot({ path: picture })
     await page.close()
-    return { ticks, taps, trouble, picture, heard: [] }
+    return { ticks, taps, trouble, picture, remarks: [] }
   }
 }
 export const closeBrowser = async (): Promise<void> => opened?.close()

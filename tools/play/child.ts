@@ -23,7 +23,9 @@ export class Child {
     if (!game.level || game.level.over) return this.button()
     const { copy, task } = game.level.tasks.carrying
     if (copy && task?.to) {
-      return (task.hand?.[1] === game.find('hand')?.frame && this.pointed()) || this.on(task.to, `where ${copy.layer?.name} belongs`)
+      return (
+        (task.hand?.[1] === game.find('hand')?.frame && this.pointed()) || this.on(task.to, `where ${copy.layer?.name} belongs`)
+      )
     }
     return this.pointed() ?? this.pictured()
   }

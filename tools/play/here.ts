@@ -7,7 +7,7 @@ import { opacity, painter, pictures } from '../kit/workshop.ts'
 import { Film, type Scenes } from './film.ts'
 import { type Habits, Session } from './session.ts'
 
-export type Result = { ticks: number; taps: number; trouble?: string; picture?: string; heard: string[] }
+export type Result = { ticks: number; taps: number; trouble?: string; picture?: string; remarks: string[] }
 
 export async function playHere(seed: number, habits: Habits, scenes?: Scenes): Promise<Result> {
   await pictures()
@@ -24,10 +24,14 @@ export async function playHere(seed: number, habits: Habits, scenes?: Scenes): P
   }
   film?.save()
   const { ticks, taps, stuck, last } = session
-  const heard = [...table.player.loops].map(({ sound }) => sound)
+  const heard = [...table.player.loops].map(({ sound }) => sound).filter((sound) => !/^(Ingame|Welcome|Win)Sound/.test(sound))
+  const remarks = [
+    ...[...session.beside].map(([why, times]) => `${times} taps beside: ${why}`),
+    ...(heard.length ? [`still heard: ${heard.join(', ')}`] : []),
+  ]
   const [error] = errors
   const trouble = error instanceof Error ? error.stack : stuck
-  if (!trouble) return { ticks, taps, heard }
+  if (!trouble) return { ticks, taps, remarks }
 
   const canvas = createCanvas(800, 480)
   const context = canvas.getContext('2d')
@@ -40,5 +44,5 @@ export async function playHere(seed: number, habits: Habits, scenes?: Scenes): P
   const picture = `out/stuck-${seed}.png`
   mkdirSync('out', { recursive: true })
   writeFileSync(picture, canvas.toBuffer('image/png'))
-  return { ticks, taps, heard, trouble: `${table.game.nextAction || 'before the first wish'}: ${trouble}`, picture }
+  return { ticks, taps, remarks, trouble: `${table.game.nextAction || 'before the first wish'}: ${trouble}`, picture }
 }

@@ -18,6 +18,8 @@ export class Session {
   /** Why it can't go on. */
   stuck?: string
   last?: Tap
+  /** Signs that led beside what they meant, and how often. */
+  readonly beside = new Map<string, number>()
   private readonly child: Child
   private rest = 10
   private quiet = 0
@@ -54,7 +56,9 @@ export class Session {
   }
   private count(tap: Tap): void {
     const { sight } = this.child
-    this.tries = sight === this.sight ? this.tries + 1 : 0
+    const again = sight === this.sight
+    if (again && this.last && !this.habits.restless) this.beside.set(this.last.why, (this.beside.get(this.last.why) ?? 0) + 1)
+    this.tries = again ? this.tries + 1 : 0
     this.sight = sight
     this.taps++
     this.last = tap
