@@ -5,6 +5,7 @@ import { dice } from '../../src/controller/dice.ts'
 import { Tabletop } from '../../src/controller/tabletop.ts'
 import { opacity, painter, pictures } from '../kit/workshop.ts'
 import { Film, type Scenes } from './film.ts'
+import { Remarks } from './remarks.ts'
 import { type Habits, Session } from './session.ts'
 
 export type Result = { ticks: number; taps: number; trouble?: string; picture?: string; remarks: string[] }
@@ -13,6 +14,7 @@ export async function playHere(seed: number, habits: Habits, scenes?: Scenes): P
   await pictures()
   const errors: unknown[] = []
   const table = new Tabletop({ seed, opacity, mishap: (error) => errors.push(error) })
+  const remarks = new Remarks(table)
   table.game.createWelcome()
   const session = new Session(table.game, dice(-seed), habits)
   const film = scenes && new Film(`film-${seed}`, scenes)
@@ -24,14 +26,10 @@ export async function playHere(seed: number, habits: Habits, scenes?: Scenes): P
   }
   film?.save()
   const { ticks, taps, stuck, last } = session
-  const heard = [...table.player.loops].map(({ sound }) => sound).filter((sound) => !/^(Ingame|Welcome|Win)Sound/.test(sound))
-  const remarks = [
-    ...[...session.beside].map(([why, times]) => `${times} taps beside: ${why}`),
-    ...(heard.length ? [`still heard: ${heard.join(', ')}`] : []),
-  ]
+  const said = remarks.after(session)
   const [error] = errors
   const trouble = error instanceof Error ? error.stack : stuck
-  if (!trouble) return { ticks, taps, remarks }
+  if (!trouble) return { ticks, taps, remarks: said }
 
   const canvas = createCanvas(800, 480)
   const context = canvas.getContext('2d')
@@ -44,5 +42,5 @@ export async function playHere(seed: number, habits: Habits, scenes?: Scenes): P
   const picture = `out/stuck-${seed}.png`
   mkdirSync('out', { recursive: true })
   writeFileSync(picture, canvas.toBuffer('image/png'))
-  return { ticks, taps, remarks, trouble: `${table.game.nextAction || 'before the first wish'}: ${trouble}`, picture }
+  return { ticks, taps, remarks: said, trouble: `${table.game.nextAction || 'before the first wish'}: ${trouble}`, picture }
 }

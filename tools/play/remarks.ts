@@ -1,0 +1,37 @@
+// What a good play says besides "the end": things that no player may notice, but we should.
+import type { Tabletop } from '../../src/controller/tabletop.ts'
+import { Clip } from '../../src/stage/clip.ts'
+import type { Session } from './session.ts'
+
+/** Who was sent to a state that he doesn't have, and stayed as he was; and who isn't there at all. */
+const unknown = new Set<string>()
+for (const way of ['goto', 'playFrom'] as const) {
+  const go = Clip.prototype[way]
+  Clip.prototype[way] = function (this: Clip, to: string | number) {
+    if (typeof to === 'string' ? !(to in this.labels) : to >= this.frames) unknown.add(`${this.layer?.name} ${to}`)
+    go.call(this, to)
+  }
+}
+
+export class Remarks {
+  constructor(private readonly table: Tabletop) {
+    unknown.clear()
+    const { game } = table
+    const find = game.find.bind(game)
+    game.find = (path) => {
+      const thing = find(path)
+      if (!thing) unknown.add(path)
+      return thing
+    }
+  }
+
+  after({ beside }: Session): string[] {
+    const loops = [...this.table.player.loops].map(({ sound }) => sound)
+    const heard = loops.filter((sound) => !/^(Ingame|Welcome|Win)Sound/.test(sound))
+    return [
+      ...[...beside].map(([why, times]) => `${times} taps beside: ${why}`),
+      ...(unknown.size ? [`nobody knows ${[...unknown].join(', ')}`] : []),
+      ...(heard.length ? [`still heard: ${heard.join(', ')}`] : []),
+    ]
+  }
+}
