@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { toy } from '../levels/toy/plan.ts'
 import { Tabletop } from './tabletop.ts'
+import { toy } from './toy/plan.ts'
 
 /** At the welcome screen, with its music. Two levels are enough to have a last one. */
 function welcome(): Tabletop {

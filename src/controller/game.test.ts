@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
 import { ask, baby, hide } from '../levels/steps.ts'
-import { toy } from '../levels/toy/plan.ts'
 import type { Wish } from '../story.ts'
 import { unknown } from './proof.ts'
 import { type Rules, Tabletop } from './tabletop.ts'
+import { toy } from './toy/plan.ts'
 
 /** The toy level, from the moment in which chance has chosen this wish to be the first. */
 function begun(first: Wish = 'h_ball', rules: Rules = {}): Tabletop {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { toy } from '../levels/toy/plan.ts'
 import { Tabletop } from './tabletop.ts'
+import { toy } from './toy/plan.ts'
 
 test.each([
   ['normal', 'watch tense sobbing tense sobbing'],

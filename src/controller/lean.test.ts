@@ -1,7 +1,7 @@
 import { type HeapProfiler, Session } from 'node:inspector/promises'
 import { expect, test } from 'vitest'
-import { toy } from '../levels/toy/plan.ts'
 import { Tabletop } from './tabletop.ts'
+import { toy } from './toy/plan.ts'
 
 test('a tick of a level leaves nothing behind', async () => {
   const table = new Tabletop({ plans: [toy] })

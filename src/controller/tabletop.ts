@@ -11,6 +11,7 @@ import { dice } from './dice.ts'
 import { Game } from './game.ts'
 import { Loudness } from './loudness.ts'
 import type { Pointer } from './page.ts'
+import { toyClips } from './toy/scene.ts'
 
 export type Rules = { seed?: number; plans?: Plan[]; opacity?: Opacity; mishap?: (error: unknown) => void }
 
@@ -24,7 +25,7 @@ export class Tabletop {
 
   constructor({ seed = 1, plans, opacity, mishap }: Rules = {}) {
     const { player, page, sounds } = this
-    this.stage = new Stage(library, opacity)
+    this.stage = new Stage({ ...library, clip: (name) => library.clip(name) ?? toyClips[name] }, opacity)
     if (mishap) this.stage.time.mishap = mishap
     const loudness = new Loudness(player)
     loudness.gameStarted = true

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { toy } from '../levels/toy/plan.ts'
 import type { Pointer } from './page.ts'
 import { Tabletop } from './tabletop.ts'
+import { toy } from './toy/plan.ts'
 
 /** The toy level with all wishes up to us. */
 function free(): Tabletop {

@@ -1,5 +1,4 @@
 // Who and what is in the toy level: wooden figures whose faces show their mood, and three things.
-import type { Clips } from '../../library/clips.ts'
 import { after, count } from '../../library/turns.ts'
 import { type State, wrapper } from '../../library/wrapper.ts'
 import type { Definition, Drawing, Layer } from '../../stage/definition.ts'
@@ -60,7 +59,7 @@ const lap = (name: string, width: number): Layer => ({
   on: [0, 4],
 })
 
-export const figures: Clips = {
+export const figures: Record<string, Definition> = {
   ...Object.fromEntries(
     Object.entries(dresses).flatMap(([who, dress]) => moods.map((mood) => [`toy ${who} ${mood}`, figure(mood, dress)])),
   ),

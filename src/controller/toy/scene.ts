@@ -1,9 +1,8 @@
 // The toy level: a room with a mother, her baby, a bed and three things, on the same forms as the real ones.
 import { babys, others } from '../../bubbles/thoughts.ts'
-import type { Clips } from '../../library/clips.ts'
+import { pointing } from '../../levels/hand.ts'
+import { areas, bigHand, bubble, copies, hand, hole, type Thing, uncovered } from '../../levels/scene.ts'
 import type { Definition, Drawing } from '../../stage/definition.ts'
-import { pointing } from '../hand.ts'
-import { areas, bigHand, bubble, copies, hand, hole, type Thing, uncovered } from '../scene.ts'
 import { figures, things } from './figures.ts'
 
 const fill = (outline: string, colour: string): Drawing => [{ outline, fill: colour }]
@@ -39,7 +38,7 @@ const content: Definition = {
   ],
 }
 
-export const toyClips: Clips = {
+export const toyClips: Record<string, Definition> = {
   ...figures,
   'toy wishes': content,
   'toy hint': babys('toy wishes', 2),

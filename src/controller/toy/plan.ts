@@ -1,6 +1,6 @@
 // What happens in the toy level.
-import type { Plan } from '../plan.ts'
-import { ask, baby, babyIs, hide, hush, loop, next, others, patient, play, wants } from '../steps.ts'
+import type { Plan } from '../../levels/plan.ts'
+import { ask, baby, babyIs, hide, hush, loop, next, others, patient, play, wants } from '../../levels/steps.ts'
 
 export const toy: Plan = {
   scene: 'ToyStep',
