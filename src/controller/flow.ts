@@ -1,4 +1,6 @@
 // Which screen follows which, and where its buttons lead.
+
+import { perform } from '../levels/steps.ts'
 import type { Clip } from '../stage/clip.ts'
 import { ease } from '../stage/tween.ts'
 import { effects, music } from '../story.ts'
@@ -86,7 +88,7 @@ export class Flow {
       game.currentStep = scene
       game.level = new Level(game, game.plan, scene)
     })
-    game.level?.do(game.plan.begin)
+    perform(game.plan.begin, game)
     // Nobody is there: it waits for its player.
     if (!game.loudness.active) game.callPause()
   }

@@ -2,19 +2,17 @@ import { expect, test } from 'vitest'
 import { ask, baby, hide } from '../levels/steps.ts'
 import type { Wish } from '../story.ts'
 import { unknown } from './proof.ts'
-import { type Rules, Tabletop } from './tabletop.ts'
+import { Tabletop } from './tabletop.ts'
 import { toy } from './toy/plan.ts'
 
-/** The toy level, from the moment in which chance has chosen this wish to be the first. */
-function begun(first: Wish = 'h_ball', rules: Rules = {}): Tabletop {
-  for (let seed = 0; seed < 50; seed++) {
-    const table = new Tabletop({ seed, plans: [toy], ...rules })
-    table.game.createWelcome()
-    table.push('BtnPlay').ticks(10).push('BtnStart')
-    table.until(() => table.game.nextAction !== '')
-    if (table.game.nextAction === first) return table
-  }
-  throw new Error(`${first} never comes first`)
+const firsts: Wish[] = ['h_ball', 'h_book', 'h_soup']
+/** The toy level, from the moment in which this wish is chosen to be the first. */
+function begun(first: Wish = 'h_ball'): Tabletop {
+  const table = new Tabletop({ plans: [toy], random: () => firsts.indexOf(first) / firsts.length })
+  table.game.createWelcome()
+  table.push('BtnPlay').ticks(10).push('BtnStart')
+  table.until(() => table.game.nextAction === first)
+  return table
 }
 
 const places = {

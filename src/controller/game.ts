@@ -1,6 +1,7 @@
 // The game: what has happened so far, and what clips, page and advertisements may ask of it.
 import type { Plan } from '../levels/plan.ts'
 import { plans } from '../levels/plans.ts'
+import { perform } from '../levels/steps.ts'
 import type { Clip } from '../stage/clip.ts'
 import type { Sounds } from '../stage/sounds.ts'
 import type { Stage } from '../stage/stage.ts'
@@ -151,7 +152,7 @@ export class Game implements Story, Playable {
     this.level?.tasks.point()
   }
   setVisible(): void {
-    this.level?.do(this.plan.ready)
+    perform(this.plan.ready, this)
   }
   showTalkHint(line: string): void {
     const box = this.find('diagBox')

@@ -1,5 +1,6 @@
 // A level while it is played: its loop, tick by tick.
-import type { Asker, Plan, Step } from '../levels/plan.ts'
+import type { Asker, Plan } from '../levels/plan.ts'
+import { perform } from '../levels/steps.ts'
 import type { Clip } from '../stage/clip.ts'
 import { BigHand } from './bighand.ts'
 import { Bubble } from './bubble.ts'
@@ -58,11 +59,11 @@ export class Level {
     for (let i = 0; i < cues.length; i++) {
       const { flag, ticks = 1, meanwhile, so } = cues[i]
       if (!this.game[flag]) continue
-      this.do(meanwhile)
+      perform(meanwhile, this.game)
       if (++this.cueTicks < ticks) continue
       this.cueTicks = 0
       this.game[flag] = false
-      this.do(so)
+      perform(so, this.game)
     }
   }
   private end(): void {
@@ -96,8 +97,5 @@ export class Level {
     carrying.move(pointer)
     this.bigHand.follow(pointer)
     if (carrying.copy) this.bigHand.hide()
-  }
-  do(steps: Step[] = []): void {
-    for (const step of steps) step.act(this.game)
   }
 }

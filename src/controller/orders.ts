@@ -1,6 +1,6 @@
 // Wishes that come one after the other, in an order that chance decides.
 import type { Ask, Round, Task } from '../levels/plan.ts'
-import { wants } from '../levels/steps.ts'
+import { perform, wants } from '../levels/steps.ts'
 import type { Game } from './game.ts'
 
 const gates = ['busy', 'busy1'] as const
@@ -35,8 +35,8 @@ export class Orders {
     const { now } = this
     if (!now || now.ask.who !== wish?.who || now.ask.wish !== wish.wish) return
     this.now = undefined
-    const { gate, so = [] } = this.rounds[now.round]
+    const { gate, so } = this.rounds[now.round]
     if (this.waiting[now.round].length) this.game[gate] = false
-    else for (const step of so) step.act(this.game)
+    else perform(so, this.game)
   }
 }

@@ -13,7 +13,7 @@ import { Loudness } from './loudness.ts'
 import type { Pointer } from './page.ts'
 import { toyClips } from './toy/scene.ts'
 
-export type Rules = { seed?: number; plans?: Plan[]; opacity?: Opacity; mishap?: (error: unknown) => void }
+export type Rules = { random?: () => number; plans?: Plan[]; opacity?: Opacity; mishap?: (error: unknown) => void }
 
 export class Tabletop {
   readonly player = new Silence()
@@ -23,7 +23,7 @@ export class Tabletop {
   readonly page = { paused: false, mouse: true }
   private readonly sounds = new Sounds<Sound, Handle>(this.player)
 
-  constructor({ seed = 1, plans, opacity, mishap }: Rules = {}) {
+  constructor({ random = dice(1), plans, opacity, mishap }: Rules = {}) {
     const { player, page, sounds } = this
     this.stage = new Stage({ ...library, clip: (name) => library.clip(name) ?? toyClips[name] }, opacity)
     if (mishap) this.stage.time.mishap = mishap
@@ -39,7 +39,7 @@ export class Tabletop {
         showMouse: () => void (page.mouse = true),
         hideMouse: () => void (page.mouse = false),
       },
-      random: dice(seed),
+      random,
       plans,
     })
   }

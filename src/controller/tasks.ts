@@ -1,5 +1,6 @@
 // Reads a level's table of tasks: what a tap begins, where a thing belongs, what comes of it, and where the hand points.
-import type { Asker, Step, Task } from '../levels/plan.ts'
+import type { Asker, Task } from '../levels/plan.ts'
+import { perform } from '../levels/steps.ts'
 import type { Clip } from '../stage/clip.ts'
 import type { Bubble } from './bubble.ts'
 import { Carrying } from './carrying.ts'
@@ -42,7 +43,7 @@ export class Tasks {
   private take(task: Task, copy: Clip, source: Clip | undefined, pointer: Pointer): void {
     this.carrying.take(task, copy, source, pointer)
     this.game.play('ClickSound')
-    this.do(task.taken)
+    perform(task.taken, this.game)
     this.point()
   }
   private bring(pointer: Pointer): void {
@@ -56,7 +57,7 @@ export class Tasks {
     if (task.wish?.who === 'others') this.game.resetPHint()
     else this.game.resetHint()
     if (task.wish?.who === 'start') this.bubbles.start.close()
-    this.do(task.so)
+    perform(task.so, this.game)
     this.carrying.removeDragObject()
     this.game.level?.orders.fulfilled(task)
   }
@@ -68,7 +69,7 @@ export class Tasks {
       const shown = this.bubbles[who].shown
       const task = shown ? this.tasks.find(({ wish }) => wish?.who === who && wish.wish === shown) : undefined
       if (!task || task === carried) continue
-      this.do(task.asked)
+      perform(task.asked, this.game)
       this.pointAt(task.hand?.[0])
     }
     this.pointAt(carried?.hand?.[1])
@@ -88,8 +89,5 @@ export class Tasks {
   private source({ from }: Task, place: number): Clip | undefined {
     const name = list(from)[place]
     return name === undefined ? undefined : this.game.find(name)
-  }
-  private do(steps: Step[] = []): void {
-    for (const step of steps) step.act(this.game)
   }
 }

@@ -3,6 +3,10 @@ import type { Clip } from '../stage/clip.ts'
 import type { Handle, Sound, Story, Wish } from '../story.ts'
 import type { Ask, Asker, Flag, Step } from './plan.ts'
 
+export function perform(steps: Step[] = [], story: Story): void {
+  for (const step of steps) step.act(story)
+}
+
 const step = (words: string, act: Step['act']): Step => ({ words, act })
 const to = (thing: string, words: string, act: (clip: Clip, story: Story) => void): Step =>
   step(`${thing} ${words}`, (story) => {

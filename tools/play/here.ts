@@ -13,7 +13,7 @@ export type Result = { ticks: number; taps: number; trouble?: string; picture?: 
 export async function playHere(seed: number, habits: Habits, scenes?: Scenes): Promise<Result> {
   await pictures()
   const errors: unknown[] = []
-  const table = new Tabletop({ seed, opacity, mishap: (error) => errors.push(error) })
+  const table = new Tabletop({ random: dice(seed), opacity, mishap: (error) => errors.push(error) })
   const remarks = new Remarks(table)
   table.game.createWelcome()
   const session = new Session(table.game, dice(-seed), habits)
