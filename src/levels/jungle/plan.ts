@@ -1,0 +1,103 @@
+// The night jungle: what Pomsy and the animals do for each other.
+import type { Plan, Task } from '../plan.ts'
+import { ask, baby, babyIs, hide, hush, loop, note, patient, play, show, wants } from '../steps.ts'
+
+const [pomsy, monkey, elephant] = ['pomsy.pomsyhit', 'monkey3.bananahit', 'mogli.moglihit']
+const bring = (thing: string, to: string) => ({ tap: thing, carry: `D${thing}`, from: thing, to })
+
+const fire: Task[] = [
+  {
+    wish: baby('h_stick'),
+    hand: [2, 3],
+    ...bring('stickbunch', 'sticks'),
+    so: [ask('sticks', 0), ask('pomsy', 'lookfirestone'), wants(baby('h_stone'))],
+  },
+  { wish: baby('h_stone'), hand: [4, 5], ...bring('stone', pomsy), so: [ask('pomsy', 'fire')] },
+]
+const monkeys: Task[] = [
+  // She hides in the tree until she is fetched. Nobody says so: only the hand points.
+  {
+    when: ['hand', 6],
+    hand: [6, 7],
+    tap: 'pomsy1.pomsyhit',
+    carry: 'Dbaby',
+    taken: [ask('pomsy1', 'blank')],
+    to: 'pomsy',
+    so: [babyIs('pomsy'), ask('pomsy', 'hungry')],
+  },
+  { wish: baby('h_candy'), hand: [5], tap: 'pomsy', so: [ask('pomsy', 'removecandy')] },
+  { wish: baby('h_candy1'), hand: [5], tap: 'pomsy', so: [hush('lollySND'), ask('pomsy', 'shock'), ask('monkey3', 'takecandy')] },
+  {
+    wish: baby('h_banana'),
+    hand: [8, 5],
+    tap: monkey,
+    carry: 'Dbanana',
+    taken: [ask('monkey3', 'normalbanana1')],
+    to: pomsy,
+    so: [ask('pomsy', 'eatbanana')],
+  },
+  { when: ['hand', 10], hand: [10], tap: 'monkey2.monkeyhit', so: [ask('monkey2', 'jumpfloor1')] },
+]
+const honey: Task[] = [
+  { wish: baby('h_rock'), hand: [9, 5], ...bring('rock', pomsy), so: [ask('pomsy', 'throwstone'), hide('bees')] },
+  { wish: baby('h_honey'), hand: [13, 1], ...bring('bowl', monkey), ready: 14, so: [ask('monkey3', 'offerhoney')] },
+  {
+    wish: baby('h_honey1'),
+    hand: [11, 5],
+    tap: monkey,
+    carry: 'Dhoney',
+    taken: [hide('bowl'), ask('monkey3', 'takeback')],
+    to: pomsy,
+    so: [note('ishoneyeat'), ask('pomsy', 'saythanks'), ask('monkey3', 'jump')],
+  },
+]
+const ride: Task[] = [
+  {
+    wish: baby('h_elephant'),
+    hand: [5, 12],
+    tap: 'pomsy',
+    carry: 'Dbaby',
+    taken: [hide('hint'), ask('pomsy', 'blank')],
+    to: elephant,
+    so: [ask('mogli', 'withpomsy'), wants(baby('h_elephant1', [400, 100], 'round'))],
+  },
+  {
+    wish: baby('h_elephant1'),
+    hand: [14],
+    tap: elephant,
+    so: [
+      ask('monkey2', 'bye'),
+      ask('mogli', 'go'),
+      play('MonkeySound1'),
+      play('ElephantSound'),
+      loop('elephantWalkSND', 'ElephantWalk'),
+    ],
+  },
+]
+
+export const jungle: Plan = {
+  scene: 'Step2',
+  music: ['ingame2MSC', 'IngameSound2'],
+  begin: [
+    ...['mogli', 'pomsy1', 'monkey1', 'monkey2', 'monkey3', 'bhalu', 'sticks'].map((name) => ask(name, 'blank')),
+    babyIs('pomsy'),
+    ask('pomsy', 'normalsobbing'),
+    loop('sobbingSND', 'SobSound'),
+  ],
+  cues: [
+    {
+      flag: 'moglicome',
+      so: [
+        hush('eatSND'),
+        ask('mogli', 'in'),
+        show('bowl'),
+        ask('bowl', 0),
+        ask('monkey3', 'normalnocandy'),
+        ask('pomsy', 'normal'),
+        patient,
+      ],
+    },
+  ],
+  patient: ['h_think', 'h_candy1', 'h_honey', 'h_elephant1'],
+  tasks: [...fire, ...monkeys, ...honey, ...ride],
+}

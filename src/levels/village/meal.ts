@@ -1,0 +1,120 @@
+// The meal in the village: everybody gets a seat, gravy and a coconut, and the dog his leg.
+import type { Ask, Round, Task } from '../plan.ts'
+import { ask, away, baby, babyIs, hide, loop, next, others, patient, run, show, turn, wants } from '../steps.ts'
+import { taken } from './taken.ts'
+
+/** The first place stays empty until its plate is carried; then it is seen where it will stand. */
+const gravy = (wish: Ask, plate: string, from: string, to: number, eater: string): Task => ({
+  wish,
+  hand: [30, to],
+  asked: [hide(plate), ask(plate, 1)],
+  tap: 'foodplate',
+  carry: 'Dplate',
+  from: `foodplate.${from}`,
+  taken: [ask(plate, 0), show(plate, 0.5)],
+  to: plate,
+  so: [ask(plate, 0), show(plate, 1), ask(eater, 'normal')],
+})
+const coconut = (wish: Ask, hand: number, name: string, eater: string, hit: string): Task => ({
+  wish,
+  hand: [hand, 1],
+  tap: name,
+  carry: `D${name}`,
+  from: name,
+  to: `${eater}.${hit}`,
+  so: [ask(eater, 'drink')],
+})
+
+export const meal: Task[] = [
+  {
+    wish: others('h_plate'),
+    hand: [26, 27],
+    tap: 'foodmom',
+    carry: 'Dfplate',
+    taken: [ask('foodmom', 'normalnofood'), show('foodplate1', 0.5)],
+    to: 'foodplate',
+    so: [away('foodplate1'), show('foodplate'), next('busy1')],
+  },
+  {
+    wish: baby('h_table'),
+    hand: [20, 21],
+    tap: 'drumpomsy',
+    carry: 'Dbaby',
+    taken: taken('hint', 'drumpomsy', ask('Dbaby', 1)),
+    to: 'placetablepomsy',
+    so: [babyIs('eatpomsy'), ask('eatpomsy', 'normal'), patient],
+  },
+  {
+    wish: others('h_table1'),
+    hand: [24, 25],
+    tap: 'drumdad',
+    carry: 'Ddad',
+    taken: taken('phint', 'drumdad'),
+    to: 'placetabledad',
+    so: [ask('eatdad', 'normal')],
+  },
+  {
+    wish: others('h_table2'),
+    hand: [22, 23],
+    tap: ['boy', 'drumboy'],
+    carry: 'Dmogli',
+    taken: taken('phint', 'drumboy'),
+    to: 'placetableboy',
+    so: [ask('eatboy', 'normal')],
+  },
+  {
+    wish: baby('h_bone'),
+    hand: [28, 29],
+    tap: 'pickdogdish',
+    carry: 'Ddogdish',
+    from: 'foodplate.dogdish',
+    to: 'dog',
+    so: [ask('dog', 'pickleg'), ask('eatpomsy', 'normal')],
+  },
+  gravy(baby('h_gravy'), 'pomsyplate', 'plate1', 31, 'eatpomsy'),
+  gravy(others('h_gravy1'), 'dadplate', 'plate2', 33, 'eatdad'),
+  gravy(others('h_gravy2'), 'boyplate', 'plate3', 32, 'eatboy'),
+  {
+    wish: baby('h_bread'),
+    hand: [34, 36],
+    tap: 'pickbread',
+    carry: 'Dbread',
+    from: 'foodplate.bread',
+    to: 'eatpomsy',
+    so: [
+      hide('table1'),
+      ask('table1', 2),
+      ask('pomsyplate', 1),
+      ask('boyplate', 2),
+      ask('dadplate', 2),
+      ...['eatpomsy', 'eatdad', 'eatboy'].map((name) => ask(name, 'eat')),
+    ],
+  },
+  coconut(baby('h_coco1'), 39, 'coco1', 'eatpomsy', 'pomsyhit'),
+  coconut(others('h_coco2'), 38, 'coco2', 'eatdad', 'dadhit'),
+  coconut(others('h_coco3'), 37, 'coco3', 'eatboy', 'moglihit'),
+  {
+    wish: others('h_rattle'),
+    hand: [35, 36],
+    tap: 'pickrattle',
+    carry: 'Drattle',
+    from: 'rattle',
+    to: 'eatpomsy',
+    so: [loop('laughSND', 'LaughSound'), ask('eatpomsy', 'rattle')],
+  },
+]
+
+/** Seats first, then the dog is called; gravy, then bread; and something to drink. */
+export const courses: Round[] = [
+  {
+    gate: 'busy1',
+    wishes: [baby('h_table', [500, 250], 'round'), others('h_table1', [250, 115]), others('h_table2', [335, 180])],
+    so: [turn('phint'), run('smokeAnim', 1)],
+  },
+  {
+    gate: 'busy1',
+    wishes: [baby('h_gravy'), others('h_gravy1', [445, 95]), others('h_gravy2', [560, 215])],
+    so: [wants(baby('h_bread'))],
+  },
+  { gate: 'busy1', wishes: [baby('h_coco1'), others('h_coco2', [445, 95]), others('h_coco3', [560, 215])] },
+]

@@ -1,0 +1,200 @@
+// The village: a day with the boy's family. Everybody is carried from one place to the next.
+import type { Plan, Step, Task } from '../plan.ts'
+import { ask, away, baby, babyIs, hide, loop, others, patient, play, run, show, start, wants } from '../steps.ts'
+import { courses, meal } from './meal.ts'
+import { taken } from './taken.ts'
+
+/** The baby sits and stands in the hand as she did before: 1 drumming, 2 at the god, 3 dressed, 4 at the table. */
+const pose = (frame: number): Step => ask('Dbaby', frame)
+const gone = (who: string): Step => ask(who, 'blank')
+const arrives = (who: string, does: string): Step[] => [babyIs(who), ask(who, does), patient]
+
+const arrival: Task[] = [
+  {
+    wish: start('h_startelephant'),
+    tap: 'elephanthit',
+    so: [play('ElephantSound'), loop('elephantWalkSND', 'ElephantWalk'), run('walkanim', 'continuewalk')],
+  },
+  // Nobody asks for her: only the hand points.
+  {
+    when: ['hand', 2],
+    hand: [2, 3],
+    tap: 'foodmom',
+    carry: 'Dmom',
+    taken: [ask('foodmom', 'blank')],
+    to: 'cookhit',
+    so: [show('cookmom'), ask('boy', 'godtalk'), ask('pomsy', 'normal')],
+  },
+  {
+    wish: others('h_boy'),
+    hand: [4, 5],
+    tap: 'boy',
+    carry: 'Dmogli',
+    taken: [hide('phint'), ask('boy', 'blank')],
+    to: 'placeatgod',
+    so: [ask('godboy', 'thanks'), ask('pomsy', 'lookboy'), loop('danceSND', 'DanceSound')],
+  },
+  {
+    wish: baby('h_stick'),
+    hand: [6, 1],
+    tap: 'stick',
+    carry: 'Dstick',
+    from: 'stick',
+    to: 'pomsy.pomsyhit',
+    so: [ask('pomsy', 'hitreptile')],
+  },
+]
+const cherries: Task[] = [
+  {
+    wish: baby('h_pomsy'),
+    hand: [7, 8],
+    tap: 'pomsy',
+    carry: 'Dbaby',
+    taken: [hide('hint'), ask('pomsy', 'blank')],
+    to: 'placeatgodpomsy',
+    so: [...arrives('godpomsy', 'thanks'), ask('hand', 42)],
+  },
+  {
+    when: ['hand', 42],
+    hand: [42, 26],
+    tap: 'homedad',
+    carry: 'Ddad',
+    taken: [hide('homedad'), away('homedad')],
+    to: 'placedadhit',
+    so: [ask('dressdad', 'lookkids')],
+  },
+  {
+    wish: baby('h_cherry'),
+    hand: [9, 10],
+    tap: 'godpomsy',
+    carry: 'Dbaby',
+    taken: taken('hint', 'godpomsy', pose(2)),
+    to: 'placeatcherry',
+    so: arrives('cherrypomsy', 'takecherry'),
+  },
+]
+const bath: Task[] = [
+  {
+    wish: baby('h_bathroom'),
+    hand: [12, 13],
+    tap: 'cherrypomsy',
+    carry: 'Dbaby',
+    taken: taken('hint', 'cherrypomsy'),
+    to: 'bathroom',
+    so: [...arrives('bathpomsy', 'normal'), wants(baby('h_bathelephant', [575, 225], 'over'))],
+  },
+  {
+    wish: baby('h_bathelephant'),
+    when: ['jumbo', 0],
+    hand: [43],
+    tap: 'jumbo',
+    so: [ask('bathpomsy', 'blank'), ask('jumbo', 1), hide('bathroom'), hide('bathroom1'), wants(others('h_drum', [265, 110]))],
+  },
+  {
+    wish: baby('h_stopbath'),
+    when: ['jumbo', 1],
+    hand: [43],
+    tap: 'jumbo',
+    so: [ask('cloth', 1), ask('bathpomsy', 'comeout'), ask('jumbo', 0), show('bathroom'), show('bathroom1')],
+  },
+]
+const drums: Task[] = [
+  {
+    wish: others('h_drum'),
+    hand: [14, 15],
+    tap: ['boy', 'godboy'],
+    carry: 'Dmogli',
+    taken: taken('phint', 'godboy'),
+    to: 'placeatdrum',
+    so: [hide('drum1'), ask('drumboy', 'playdrum'), loop('drumSND', 'DrumSound'), wants(others('h_drum1', [578, 107]))],
+  },
+  {
+    wish: others('h_drum1'),
+    hand: [16, 17],
+    tap: 'dressdad',
+    carry: 'Ddad',
+    taken: taken('phint', 'dressdad'),
+    to: 'placeatdrumdad',
+    so: [hide('drum2'), hide('drum1'), ask('drumdad', 'playdrum')],
+  },
+  {
+    wish: baby('h_drum'),
+    hand: [18, 19],
+    tap: 'dresspomsy',
+    carry: 'Dbaby',
+    taken: taken('hint', 'dresspomsy', pose(3)),
+    to: 'placedrumpomsy',
+    so: arrives('drumpomsy', 'dance'),
+  },
+]
+const farewell: Task[] = [
+  {
+    when: ['hintArrow', 'end'],
+    hand: [44],
+    tap: 'hintArrow',
+    so: [ask('hintArrow', 0), hide('hintArrow'), ask('elephant', 'come')],
+  },
+  {
+    wish: others('h_elephant'),
+    hand: [46, 45],
+    tap: ['boy', 'eatboy'],
+    carry: 'Dmogli',
+    taken: taken('phint', 'eatboy'),
+    to: 'elephant',
+    so: [ask('elephant', 'boy'), wants(others('h_pomsy1', [345, 75], 'round'))],
+  },
+  {
+    wish: others('h_pomsy1'),
+    hand: [0, 45],
+    tap: 'eatpomsy',
+    carry: 'Dbaby',
+    taken: [pose(4), ask('eatpomsy', 'blank'), away('eatpomsy')],
+    to: 'elephant',
+    so: [ask('elephant', 'pomsy'), babyIs('elephant.inbaby.ebaby'), wants(others('h_dog'))],
+  },
+  {
+    wish: others('h_dog'),
+    hand: [40, 45],
+    tap: 'dog',
+    carry: 'Ddogy',
+    taken: [ask('dog', 'blank')],
+    to: 'elephant',
+    so: [
+      ask('elephant', 'dog'),
+      run('elephant.withdog.inbaby', 0),
+      ask('eatdad', 'bye'),
+      ask('foodmom', 'bye'),
+      play('ByeSound'),
+    ],
+  },
+  {
+    wish: others('h_elephant1'),
+    hand: [45],
+    tap: 'elephant',
+    so: [ask('elephant', 'gohome'), play('ElephantSound'), play('ElephantWalk')],
+  },
+]
+
+/** At first only those are there who greet. */
+const greeting: Step[] = [
+  ...['dogbowl', 'cookmom', 'foodplate', 'foodplate1', 'pomsyplate', 'dadplate', 'boyplate'].map(hide),
+  ...['godboy', 'godpomsy', 'drumboy', 'drumpomsy', 'drumdad', 'eatpomsy', 'eatboy', 'eatdad', 'dressdad'].map(gone),
+  ...['elephant', 'dog', 'bathpomsy', 'dresspomsy', 'reptile', 'cherrypomsy'].map(gone),
+]
+
+export const village: Plan = {
+  scene: 'Step3',
+  music: ['ingame3MSC', 'IngameSound3'],
+  begin: [ask('walkanim', 'walkstop'), wants(start('h_startelephant', [460, 114]))],
+  ready: [...greeting, babyIs('pomsy')],
+  cues: [
+    {
+      flag: 'gameplayStart',
+      ticks: 4,
+      meanwhile: greeting,
+      so: [play('BoyHi'), ask('boy', 'hii'), ask('pomsy', 'hii')],
+    },
+  ],
+  rounds: courses,
+  tasks: [...arrival, ...cherries, ...bath, ...drums, ...meal, ...farewell],
+}
