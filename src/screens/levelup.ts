@@ -24,7 +24,8 @@ export const levelup: Clips = {
     scripts: { 0: rests },
     layers: [
       { show: 'Symbolmug001', name: 'mc', y: -560 },
-      { show: 'Symbol1_1', name: 'alphaPatch', scale: [1.108, 0.848], alpha: 0 },
+      // A little larger than the stage, so that its soft rim isn't seen.
+      { show: 'Symbol1_1', name: 'alphaPatch', x: -4, y: -4, scale: [1.12, 0.863], alpha: 0 },
     ],
   },
 }

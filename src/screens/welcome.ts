@@ -16,7 +16,7 @@ export const welcome: Clips = {
       { show: 'starwin', x: 313.2, y: 97.9, scale: 1.282 },
       { show: 'Bitmap1copy7', x: 104.6, y: 72, scale: 0.6 },
       { show: 'Bitmap1', x: 12, y: 123, scale: 0.629 },
-      { show: 'nightpatch', x: 400, y: 240 },
+      { show: 'nightpatch', x: 400, y: 240, alpha: 0.6 },
 
       { show: 'babysitting_jungle_afraidwel', name: 'animbaby', x: 520.1, y: 249.3 },
       { show: 'shadow000', x: 526, y: 396, scale: [0.9, 0.8] },
@@ -31,7 +31,7 @@ export const welcome: Clips = {
       { show: 'Bitmap4_1', x: 55, y: 124 },
       { show: 'Bitmap1copy', x: 417.8, y: 249.5, scale: 1.158 },
       { show: 'Bitmap001', x: -206, y: -66, scale: 0.675 },
-      { show: 'MonkeyNormal', x: 639.2, y: 160, turn: -24.5 },
+      { show: 'MonkeyNormal', x: 627, y: 155, scale: [-1, 1], turn: -12 },
       { show: 'owl', x: 23.2, y: 125.9 },
       { show: 'welbgW' },
     ],

@@ -1,10 +1,10 @@
 // Real taps lead through the game.
-import type { Page } from 'playwright-core'
+import type { BrowserContextOptions, Page } from 'playwright-core'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { type Opened, openChromium } from '../../tools/kit/chromium.ts'
 import type { Game } from '../controller/game.ts'
 
-vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 })
+vi.setConfig({ testTimeout: 120_000, hookTimeout: 60_000 })
 let chromium: Opened
 beforeAll(async () => void (chromium = await openChromium()))
 afterAll(() => chromium?.close())
@@ -12,37 +12,61 @@ afterAll(() => chromium?.close())
 declare global {
   var game: Game
 }
+/** Where a button of the screen on top is in the window, if it can be tapped now. */
+const where = (page: Page, name: string) =>
+  page.evaluate((button) => {
+    const found = (game.stage.root.things[0] as Game['currentScreen'])?.find(button)
+    if (!found?.visible || found.deaf) return undefined
+    const at = found.toStage(0, 0)
+    const { x, y, width, height } = document.getElementById('canvas')!.getBoundingClientRect()
+    return { x: Math.round(x + (at.x / 800) * width), y: Math.round(y + (at.y / 480) * height) }
+  }, name)
 /** Taps a button as soon as it is there and rests. */
 async function tap(page: Page, name: string): Promise<void> {
-  const where = () =>
-    page.evaluate((button) => {
-      const screen = game.stage.root.things[0]
-      const at = (screen as Game['currentScreen'])?.find(button)?.toStage(0, 0)
-      return at && { x: Math.round(at.x), y: Math.round(at.y) }
-    }, name)
-  let at = await where()
-  await expect
-    .poll(
-      async () => {
-        const before = at
-        at = await where()
-        return at && at.y > 0 && at.y === before?.y
-      },
-      { timeout: 20_000, interval: 100 },
-    )
-    .toBe(true)
-  await page.touchscreen.tap(at!.x, at!.y)
+  for (let tries = 0; tries < 100; tries++) {
+    const before = await where(page, name)
+    await page.waitForTimeout(120)
+    const at = await where(page, name)
+    if (!at || at.y < 0 || at.x !== before?.x || at.y !== before.y) continue
+    if (await page.evaluate(() => navigator.maxTouchPoints > 0)) return page.touchscreen.tap(at.x, at.y)
+    return page.mouse.click(at.x, at.y)
+  }
+  throw new Error(`${name} never comes to rest`)
 }
 
-test('from the welcome screen into a level and back', async () => {
-  const page = await chromium.open({ viewport: { width: 800, height: 480 }, hasTouch: true })
+const windows: [string, BrowserContextOptions][] = [
+  ['phone', { viewport: { width: 844, height: 390 }, hasTouch: true, userAgent: 'Mozilla/5.0 (Linux; Android 13) Mobile' }],
+  ['tablet', { viewport: { width: 1024, height: 768 }, hasTouch: true, userAgent: 'Mozilla/5.0 (iPad; CPU OS 16_0)' }],
+  ['desktop', { viewport: { width: 1280, height: 800 } }],
+]
+test.concurrent.each(windows)('every button does its work on a %s', async (_, options) => {
+  const page = await chromium.open(options)
+  const errors: string[] = []
+  page.on('pageerror', ({ message }) => errors.push(message))
   await page.addInitScript(`addEventListener('pomsy', ({ detail }) => { globalThis.game = detail })`)
   await page.goto(chromium.url)
   await page.waitForFunction(() => document.getElementById('preloader_pomsy')!.hidden)
-  await tap(page, 'BtnPlay')
-  await tap(page, 'BtnStart')
-  await page.waitForFunction(() => game.currentStep)
+  const push = async (...names: string[]) => {
+    for (const name of names) await tap(page, name)
+  }
+  const finish = async () => {
+    await push('BtnStart')
+    await page.waitForFunction(() => game.currentStep)
+    await page.evaluate(() => void (game.levelup = true))
+  }
+
+  await push('BtnSetting', 'BtnSound', 'BtnInstruction', 'BtnBack', 'BtnSetting', 'BtnCredit', 'BtnBack', 'BtnPlay')
+  expect(await page.evaluate(() => game.loudness.isSound)).toBe(false)
+  await finish()
+  await push('mc.BtnReplay')
+  await page.waitForFunction(() => game.stage.root.things.length === 1)
   await page.evaluate(() => void (game.levelup = true))
-  await tap(page, 'mc.BtnHome')
-  await page.waitForFunction(() => !game.currentStep && game.currentScreen?.find('BtnPlay'))
+  await push('mc.BtnHome', 'BtnPlay')
+  await finish()
+  await page.evaluate(() => void (game.currentLevel = game.plans.length))
+  await page.waitForFunction(() => game.stage.root.things.length === 2)
+  await page.evaluate(() => game.levelupLockUnlock())
+  await push('mc.BtnNext', 'BtnPlayAgain')
+  await page.waitForFunction(() => game.currentScreen?.find('BtnPlay'))
+  expect(errors).toEqual([])
 })
