@@ -15,6 +15,8 @@ export type Setting = {
   baby?: string
   /** Which states others show at the beginning. */
   others?: Record<string, string>
+  /** Who else plays his own part, by the name of his wrapper, and isn't written down. */
+  company?: Record<string, string>
   /** What the story remembers at the beginning. */
   memory?: Partial<Memory>
   /** What was wished for last. */
@@ -37,11 +39,17 @@ export class Rehearsal {
   private readonly sounds = new Sounds<Sound, Handle>(this.silence)
   private readonly cast = new Map<string, Clip>()
 
-  constructor(plays: string, { role = 'pomsy', baby = 'pomsy', others = {}, memory: known = {}, wish }: Setting = {}) {
+  constructor(
+    plays: string,
+    { role = 'pomsy', baby = 'pomsy', others = {}, company = {}, memory: known = {}, wish }: Setting = {},
+  ) {
     const { sounds, stage, cast } = this
     const find = (name: string): Clip => {
-      if (!cast.has(name))
-        cast.set(name, stage.root.add(new StandIn(name, others[name], this, name === role ? plays : undefined)))
+      if (!cast.has(name)) {
+        const part = company[name]
+        const clip = part ? stage.make(part) : new StandIn(name, others[name], this, name === role ? plays : undefined)
+        cast.set(name, stage.root.add(clip))
+      }
       return cast.get(name)!
     }
     const hear = (sound: Sound) => {

@@ -16,11 +16,25 @@ export const bowls = {
 /** Her father behind the fire, and his empty bowl. */
 export const fatherAtFire: Place = { x: 484.7, y: 264.2 }
 export const fatherBowl: Place = { x: 429, y: 381.2, scale: 1.05 }
-/** The puppy at his place, and in her lap. */
+/** The puppy at his place, at his bowl, beside standing Pomsy, and in her lap. */
 export const dogAtCamp: Place = { x: 644.3, y: 291.6, scale: [-0.645, 0.645] }
+export const dogAtBowl: Place = { x: 735.1, y: 334.8, scale: [-0.72, 0.72] }
+export const dogBesideHer: Place = { x: 431.9, y: 287.1, scale: [-0.645, 0.645] }
 export const dogInLap: Place = { x: 302.53, y: 323.7, scale: 0.551 }
 /** Where the ball that she throws to the dog comes to rest. */
 export const thrownBall: Place = { x: 611.1, y: 329.3, scale: [0.793, 0.804], turn: -1.1 }
+
+/** In the village, the boy and his father at their drums, and the drums where the yard has them. */
+export const boyAtDrum: Place = { x: 248.5, y: 341.2, scale: 0.945 }
+export const hostAtDrum: Place = { x: 131.3, y: 316.7, scale: 0.95 }
+export const drums = { boy: { x: 255.7, y: 504.6, scale: 0.901 }, host: { x: 131.1, y: 484.2, scale: 1.038 } } satisfies Record<
+  string,
+  Place
+>
+/** The two at the table, and their coconuts on it. */
+export const boyAtTable: Place = { x: 692.3, y: 299.6, scale: [-0.9, 0.9] }
+export const hostAtTable: Place = { x: 566, y: 282.9 }
+export const coconuts = { boy: { x: 620.3, y: 340.4 }, host: { x: 515.3, y: 339.4 } } satisfies Record<string, Place>
 
 /** A place on the stage as somebody sees it who is held there by these places, outermost first. */
 export const seenFrom = (place: Place, ...holders: Place[]): Place => inside(covering(inside(...holders), {}), place)

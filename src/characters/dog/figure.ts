@@ -1,6 +1,7 @@
 // Dabbo the puppy put together, facing right: on his four legs, begging, lying, and curled up in Pomsy's lap.
 import { begs, cuddles, type DogPart, dogParts, lies, stands } from '../../../art/playmates/dogposes.ts'
-import type { Figure, Joints } from '../../library/rig.ts'
+import { type Figure, type Joints, play } from '../../library/rig.ts'
+import type { Definition, Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
 
 export type DogFace = {
@@ -8,32 +9,55 @@ export type DogFace = {
   mouth?: number
   eyes?: 'dogeyenormal' | 'dogeyenormalcopy' | 'dogeyenormalcopy2' | 'dogeyeTENCE'
 }
+
+/** His tail wags by itself, whatever else he does, as his eyes blink. */
+const wags: Definition = play(
+  { plume: { show: 'dogtail' } },
+  { root: { at: 'plume', moves: ['plume'] } },
+  { 0: {}, 3: { root: 13 }, 8: { root: -9 }, 11: {} },
+)
+
 const put =
   (pose: Partial<Record<DogPart, Place>>) =>
-  ({ mouth = 0, eyes = 'dogeyenormal' }: DogFace = {}): Figure =>
-    Object.fromEntries(
-      Object.entries(pose).map(([part, place]) => [
-        part,
-        { show: part === 'eyes' ? eyes : dogParts[part as DogPart], ...place, ...(part === 'mouth' ? { frame: mouth } : {}) },
-      ]),
+  ({ mouth = 0, eyes = 'dogeyenormal' }: DogFace = {}): Figure => {
+    const own: Partial<Record<DogPart, Partial<Layer>>> = { mouth: { frame: mouth }, eyes: { show: eyes }, tail: { show: wags } }
+    return Object.fromEntries(
+      Object.entries(pose).map(([part, place]) => [part, { show: dogParts[part as DogPart], ...place, ...own[part as DogPart] }]),
     )
+  }
 export const onFourLegs = put(stands)
 export const begging = put(begs)
 export const lying = put(lies)
 export const cuddling = put(cuddles)
 
-/** He nods about the neck, wags about the root of his tail, and his ears hang down. A leap moves all of him. */
-const joints = (neck: [number, number], hips: [number, number]): Joints => ({
-  earNear: { at: 'nearEar', moves: ['nearEar'] },
-  earFar: { at: 'farEar', moves: ['farEar'] },
-  neck: { at: neck, moves: ['earNear', 'earFar', 'mouth', 'eyes', 'head'] },
-  wag: { at: 'tail', moves: ['tail'] },
-  back: { at: hips, moves: ['neck', 'wag', 'body'] },
-  frontNear: { at: 'nearFront', moves: ['nearFront'] },
-  frontFar: { at: 'farFront', moves: ['farFront'] },
-  hindNear: { at: 'nearHind', moves: ['nearHind'] },
-  hindFar: { at: 'farHind', moves: ['farHind'] },
-  leap: { at: hips, moves: ['back', 'frontNear', 'frontFar', 'hindNear', 'hindFar', 'haunch'] },
-})
+/** He nods about the neck, and his ears hang from his head. A leap moves all of him, and the ground squeezes him. */
+const joints = (neck: [number, number], hips: [number, number], arms: string[] = []): Joints => {
+  const legs = ['frontNear', 'frontFar', 'hindNear', 'hindFar']
+  return {
+    earNear: { at: 'nearEar', moves: ['nearEar'] },
+    earFar: { at: 'farEar', moves: ['farEar'] },
+    neck: { at: neck, moves: ['earNear', 'earFar', 'mouth', 'eyes', 'head'] },
+    wag: { at: 'tail', moves: ['tail'] },
+    back: { at: hips, moves: ['neck', 'wag', 'body', ...arms] },
+    frontNear: { at: 'nearFront', moves: ['nearFront'] },
+    frontFar: { at: 'farFront', moves: ['farFront'] },
+    hindNear: { at: 'nearHind', moves: ['nearHind'] },
+    hindFar: { at: 'farHind', moves: ['farHind'] },
+    leap: { at: hips, moves: ['back', ...legs.filter((leg) => !arms.includes(leg)), 'haunch'] },
+    squash: { at: [-8, 62], moves: ['leap'] },
+  }
+}
 export const standing = joints([2, 4], [-24, 40])
+/** On his hind legs, his front paws are arms. */
+export const upright = joints([4, -28], [-17, 42], ['frontNear', 'frontFar'])
+export const atRest: Joints = { ...joints([-6, 14], [-28, 48]), gnaws: { at: 'food', moves: ['food'] } }
 export const inLap = joints([-8, 30], [-20, 45])
+
+/** His shadow on the ground, so large from some frames on: it stays there when he leaps. */
+export const shade = (sizes: Record<number, number> = {}, more: Partial<Layer> = {}): Layer => ({
+  show: 'sh',
+  x: -14.3,
+  y: 55.7,
+  ...more,
+  keys: Object.fromEntries(Object.entries(sizes).map(([frame, scale]) => [frame, { scale }])),
+})

@@ -1,40 +1,19 @@
 // Dabbo in Pomsy's lap at the camp, and how he leaps back to his place from there.
 import type { Clips } from '../../library/clips.ts'
-import { type Pose, play, sway } from '../../library/rig.ts'
+import { play, sway } from '../../library/rig.ts'
 import { dogAtCamp, dogInLap, seenFrom } from '../../props/places.ts'
 import type { Definition, Layer } from '../../stage/definition.ts'
-import { cuddling, inLap, onFourLegs, standing } from './figure.ts'
-
-const crouches: Pose = { leap: { y: 6, scale: [1.06, 0.86] }, neck: { turn: 6 }, wag: -10 }
-const springs: Pose = {
-  leap: { turn: -24, scale: [1.06, 1] },
-  frontNear: -50,
-  frontFar: -44,
-  hindNear: 40,
-  hindFar: 46,
-  earNear: 20,
-  earFar: -16,
-  wag: 16,
-}
-const lands: Pose = {
-  ...springs,
-  leap: { turn: 16 },
-  frontNear: -24,
-  frontFar: -16,
-  hindNear: 16,
-  hindFar: 24,
-  earNear: -24,
-  earFar: 20,
-}
+import { cuddling, inLap, onFourLegs, shade, standing } from './figure.ts'
+import { crouches, flies, lands, sinks } from './leaps.ts'
 
 /** A bound: he springs on the fourth frame and has landed on the last. */
 const bound: Definition = play(onFourLegs(), standing, {
   0: {},
   3: crouches,
-  5: springs,
-  8: { ...springs, leap: 0 },
-  12: lands,
-  14: crouches,
+  5: { ...flies, leap: -22 },
+  8: flies,
+  12: { ...sinks, leap: 14 },
+  14: lands,
 })
 
 type Point = { x: number; y: number }
@@ -54,8 +33,8 @@ const leaping: Layer = {
   keys: {
     4: { ...start, mode: 'inStepOnce', frame: 4 },
     14: { ...stop, frame: 14, along: way(start, stop, 60) },
-    17: { ...stop, mode: 'inStepOnce', frame: 1 },
-    19: { ...stop, frame: 3 },
+    17: { ...stop, mode: 'inStepOnce', frame: 0 },
+    19: { ...stop, frame: 2 },
     31: { ...home, frame: 14, scale: 1.16, along: way(stop, home, 170) },
     32: { ...home, ...size, mode: 'still', frame: 14, jump: true },
     34: { frame: 0 },
@@ -72,6 +51,5 @@ export const lap: Clips = {
       { show: play(cuddling(), inLap, { 0: {}, 3: { back: { scale: [1.04, 0.9] } } }), on: [0, 3], mode: 'inStepOnce' },
     ],
   },
-  Dogmaincopy3: { layers: [{ show: 'dognormal1copy' }, { show: 'sh', x: -14.3, y: 55.7 }], labels: { Normal: 0 } },
-  dognormal1copy: play(onFourLegs(), standing, sway(11, 11, { neck: { turn: 5, x: 1.5 }, back: { y: 0.8 }, wag: 5 })),
+  Dogmaincopy3: { layers: [{ show: 'dognormal1copy' }, shade()], labels: { Normal: 0 } },
 }

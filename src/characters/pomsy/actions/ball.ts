@@ -2,9 +2,9 @@
 import type { Clips } from '../../../library/clips.ts'
 import { type Changes, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
+import { finishing } from '../../../library/unfinished.ts'
 import { pomsyAtTent, seenFrom, thrownBall } from '../../../props/places.ts'
-import type { Clip } from '../../../stage/clip.ts'
-import type { Definition, Frames, Key, Layer, Script } from '../../../stage/definition.ts'
+import type { Definition, Key, Layer, Script } from '../../../stage/definition.ts'
 import { farArm, farHand, nearHand } from '../arms.ts'
 import { type Looks, looking } from '../expression.ts'
 import { inTrousers, upright } from '../figure.ts'
@@ -108,28 +108,8 @@ const toss = playing(
   ],
 )
 
-/** A throw may be asked for while the ball is in the air: then she catches it first, on one more frame at the end. */
-function onceCaught(told: Definition): Definition {
-  const extra = told.frames!
-  const catching: Definition = { ...toss, scripts: { [caught]: ({ holder }) => (holder as Clip).playFrom(1) } }
-  return {
-    ...told,
-    frames: extra + 1,
-    layers: [
-      ...told.layers.map((layer) => ({ ...layer, on: layer.on ?? ([0, extra - 1] satisfies Frames) })),
-      { show: catching, name: 'catching', on: extra },
-    ],
-    scripts: {
-      ...told.scripts,
-      0(clip) {
-        const tossed = (clip.holder as Clip).find?.('toss')?.frame ?? 0
-        if (tossed < 1 || tossed >= caught) return
-        clip.goto(extra)
-        clip.find('catching')!.playFrom(tossed)
-      },
-    },
-  }
-}
+/** A throw may be asked for while the ball is in the air: then she catches it first. */
+const onceCaught = (told: Definition) => finishing({ toss: { clip: toss, busy: [1, caught - 1] } }, told)
 
 export const ballGame: Clips = {
   Babystnd34ballplay: {

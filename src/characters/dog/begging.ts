@@ -1,0 +1,60 @@
+// Dabbo rises on his hind legs, and his paws ask: play with me!
+import { type Bearing, inTurn } from '../../library/bearings.ts'
+import type { Clips } from '../../library/clips.ts'
+import { moving, type Pose } from '../../library/rig.ts'
+import { atLast } from '../../library/turns.ts'
+import type { Definition, Layer, Script } from '../../stage/definition.ts'
+import { begging, onFourLegs, standing, upright } from './figure.ts'
+import { crouches, lands } from './leaps.ts'
+
+const happy = { mouth: 6 }
+/** One paw asks, then the other one, with all of him behind it. */
+const asks: Pose = {
+  frontNear: 42,
+  frontFar: -28,
+  neck: { turn: -6, y: 2 },
+  back: 3,
+  earNear: -9,
+  earFar: 8,
+  squash: { scale: [1.03, 0.96] },
+}
+const bearings: Bearing[] = [
+  [onFourLegs(happy), standing, { 0: {}, 2: crouches }],
+  [begging(happy), upright, { 5: { squash: { scale: [0.95, 1.07] } }, 7: {}, 13: asks, 20: {}, 27: asks, 30: {} }],
+  [onFourLegs(happy), standing, { 32: lands, 33: {} }],
+]
+/** At the end he is down again, and ready for whatever comes. */
+export const pleading: Definition = { frames: 34, layers: inTurn(...bearings) }
+const pleads = (then: Script): Definition => ({
+  ...pleading,
+  scripts: {
+    33: atLast((clip, story) => {
+      story.stop('dogBreathSND')
+      then(clip, story)
+    }),
+  },
+})
+
+/** Laughs at the sky, where he sits on the elephant. */
+const laughs: Pose = { neck: { turn: -4, x: -5 }, back: -0.8, earNear: -8, earFar: 6 }
+
+export const begs: Clips = {
+  dognormal1standcopy: pleads((_, story) => {
+    if (!story.throwBall && !story.find('hint')?.visible) story.showHint('h_pomsy1')
+    story.ask('dog1', 'jump')
+  }),
+  dognormal1stand: pleads((clip, story) => {
+    if (clip.holder === story.find('dog')) return story.ask('dog', 'normal')
+    // Pomsy throws the ball once more when her father talks on the phone.
+    if (story.find('dad')?.label !== 'phone') return clip.playFrom(0)
+    story.currentBaby?.goto('throwfastball')
+    story.ask('playdog', 'normal')
+  }),
+  dogluagh: { layers: moving(begging(), upright, { 0: {}, 7: laughs, 13: {} }) },
+  /** Rides on the elephant in pictures. */
+  dog: {
+    layers: Object.values(begging(happy)).map(
+      (part): Layer => ({ ...part, x: part.x! + 32.2, y: part.y! + 31.1, mode: 'still', frame: part.frame ?? 0 }),
+    ),
+  },
+}

@@ -1,0 +1,115 @@
+// Dabbo takes his bone out of the bowl and lies down with it; at the hut it is a chicken leg out of a dish.
+import { type Bearing, inTurn } from '../../library/bearings.ts'
+import type { Clips } from '../../library/clips.ts'
+import { type Figure, moving, over, type Pose, type Poses } from '../../library/rig.ts'
+import { atLast, count } from '../../library/turns.ts'
+import type { Definition, Key, Layer, Script } from '../../stage/definition.ts'
+import type { Place } from '../../stage/place.ts'
+import { atRest, lying, onFourLegs, shade, standing } from './figure.ts'
+
+/** Something to eat, and what it comes out of: full, and when he has taken it. */
+type Meal = { food: Layer; taken: Place; full: Layer; empty: Layer }
+
+const bowl: Place = { x: 66.1, y: 69.3, scale: [-1.267, 1.267] }
+export const fullBowl: Layer = { show: 'bowlbone', ...bowl }
+const bone: Meal = {
+  food: { show: 'bonecopy', scale: 0.589 },
+  taken: { x: 47, y: 59, turn: -10 },
+  full: fullBowl,
+  empty: { show: 'bowlbonecopy', ...bowl },
+}
+const dish: Place = { x: 69.7, y: 54.5, scale: 0.81 }
+const leg: Meal = {
+  food: { show: 'legpeace', scale: 0.44 },
+  taken: { x: 48, y: 59, turn: -13.6 },
+  full: { show: 'chickensoupdog', ...dish, frame: 0 },
+  empty: { show: 'chickensoupdog', ...dish, frame: 1 },
+}
+
+const eyes = 'dogeyenormalcopy2'
+const [takes, lies, end] = [9, 15, 57]
+const stoops: Pose = {
+  neck: { turn: 22, x: 6, y: 16 },
+  back: { turn: 24, y: 4 },
+  frontNear: { turn: -40, x: 6, y: 8 },
+  frontFar: { turn: -40, x: 6, y: 8 },
+  wag: -16,
+  earNear: -26,
+  earFar: 22,
+}
+const chewing: Pose = { neck: { turn: -6.4 }, back: { scale: [1, 1.04] }, earNear: 4, earFar: -3 }
+const munches: Pose = { ...chewing, neck: { turn: -3, y: 2.5 }, earNear: -2, earFar: 2 }
+/** His muzzle is down at it, and he tugs. */
+const bites: Pose = { neck: { turn: 12, x: 2, y: 13 }, gnaws: { turn: -6, x: -1, y: -3 }, earNear: -14, earFar: 12, wag: -8 }
+const tugs: Pose = { ...bites, neck: { turn: 3, y: 9 }, gnaws: { turn: -16, x: -3, y: -7 }, earNear: 10, earFar: -8 }
+
+/** What he eats and what it comes out of lie between his parts, in the same order whatever he does. */
+function withMeal(puppy: Figure, things: Figure): Figure {
+  const front = ['haunch', 'nearHind', 'food', 'nearFront', 'nearEar', 'mouth', 'eyes', 'head', 'body']
+  const figure = { ...puppy, ...things }
+  return over(figure, ...[...front, 'full', 'empty', 'tail'].filter((part) => figure[part]))
+}
+const { bone: held, ...resting } = lying({ eyes, mouth: 6 })
+
+function taking({ food, taken, full, empty }: Meal, then: Script): Definition {
+  const { nearHind, ...puppy } = onFourLegs({ eyes })
+  const things: Figure = {
+    haunch: { ...resting.haunch, on: [lies, end] },
+    nearHind: { ...nearHind, on: [0, lies - 1] },
+    full: { ...full, on: [0, takes - 1] },
+    empty: { ...empty, on: [takes, end] },
+  }
+  const bearings: Bearing[] = [
+    [
+      withMeal(puppy, { ...things, food: { ...food, ...taken, on: [takes, end] } }),
+      standing,
+      { 0: {}, [takes]: stoops },
+      { mouth: { [takes]: { frame: 6 } } },
+    ],
+    [
+      withMeal(resting, { ...things, food: { ...held, ...food } }),
+      atRest,
+      { [lies]: {}, 24: chewing, 33: chewing, 39: bites, 42: tugs, 45: bites, 50: chewing, [end]: chewing },
+      { mouth: { 33: { frame: 0 }, 41: { frame: 6 } } },
+    ],
+  ]
+  return { frames: end + 1, layers: [...inTurn(...bearings), shade()], scripts: { [end]: atLast(then) } }
+}
+
+/** Two bites in each turn, and much chewing after them. */
+function eating({ food, empty }: Meal): Definition {
+  const poses: Poses = {}
+  const mouth: Record<number, Key> = {}
+  for (const [bite, chews] of [
+    [0, [35, 41, 47, 53, 60, 67, 74]],
+    [83, [117, 123, 130, 136]],
+  ] as const) {
+    Object.assign(poses, { [bite]: chewing, [bite + 13]: bites, [bite + 17]: tugs, [bite + 21]: bites, [bite + 29]: chewing })
+    Object.assign(mouth, { [bite]: { frame: 6 }, [bite + 17]: { frame: 0 }, [bite + 19]: { frame: 1 } })
+    chews.forEach((frame, i) => {
+      mouth[frame] = { frame: i % 2 }
+      poses[frame] = i % 2 ? munches : chewing
+    })
+  }
+  const figure = withMeal(resting, { food: { ...held, ...food }, empty })
+  return { frames: 145, layers: [...moving(figure, atRest, { ...poses, 144: chewing }, { mouth }), shade()] }
+}
+
+export const meals: Clips = {
+  dognormal1eatingbone: taking(bone, (_, story) => story.ask('bonedog', 'eat')),
+  dognormal1eatingbonecopy2: {
+    ...eating(bone),
+    scripts: {
+      0: count('eatCount'),
+      92(_, story) {
+        // The first time round the others get thirsty.
+        if (story.eatCount === 1) story.busy1 = false
+      },
+    },
+  },
+  dognormal1legpick: taking(leg, (_, story) => {
+    story.busy1 = false
+    story.ask('dog', 'eatleg')
+  }),
+  dognormal1legeat: eating(leg),
+}

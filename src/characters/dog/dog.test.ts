@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest'
+import { Rehearsal, type Setting } from '../../library/rehearsal.ts'
+import { dogAtBowl, dogAtCamp, dogBesideHer, pomsyAtTent, thrownBall } from '../../props/places.ts'
+import { Clip } from '../../stage/clip.ts'
+import type { Node } from '../../stage/node.ts'
+import { numbers, type Point } from '../../stage/place.ts'
+
+const phone = ['RingSound', 'mobile 2', 'dad lookphone', 'wish of others h_mobile', 'dog1 stand']
+test.each<[clip: string, frame: number, hands: string[], setting?: Setting]>([
+  ['dognormal1stand', 33, ['pomsy throwfastball', 'playdog normal'], { role: 'playdog', others: { dad: 'phone' } }],
+  ['dognormal1stand', 33, ['dog normal'], { role: 'dog' }],
+  ['dogjump', 34, ['dog1 stand']],
+  ['dogjump', 34, phone, { role: 'playdog', memory: { ringMobile: true } }],
+  ['dogballpick', 18, ['dog1 runball']],
+  ['runjump', 32, ['pomsy takeball']],
+  ['runsinjungle', 54, ['TensedSound', 'pomsy onlytense'], { role: 'playdog' }],
+  ['dogjumpnearpomsycopy', 18, ['DogBreath', 'dog1 stand', 'bonedog blank'], { role: 'bonedog' }],
+  ['dognormal1eatingbone', 57, ['bonedog eat'], { role: 'bonedog' }],
+  ['dognormal1legpick', 57, ['dog eatleg'], { role: 'dog' }],
+  ['dogcome', 49, ['smokeAnim gosmoke', 'DogHappy', 'eatpomsy dogtalk', 'dog stand'], { role: 'dog' }],
+])('%s ends on %i with %j', (clip, frame, hands, setting) => {
+  const whole = new Rehearsal(clip, { role: 'dog1', ...setting }).toEnd()
+  expect([whole.turns, whole.ending, whole.clip.frame]).toEqual([1, hands, frame])
+})
+
+test.each<[hint: boolean, throwBall: boolean, ends: string[]]>([
+  [false, false, ['wish h_pomsy1', 'dog1 jump']],
+  [true, false, ['dog1 jump']],
+  [false, true, ['dog1 jump']],
+])('he begs her to throw the ball; her bubble is open: %s, she has thrown: %s', (hint, throwBall, ends) => {
+  const begging = new Rehearsal('dognormal1standcopy', { role: 'dog1', memory: { throwBall } })
+  begging.story.find('hint')!.visible = hint
+  expect(begging.toEnd().ending).toEqual(ends)
+})
+
+test('beside her he begs until her father is on the phone', () => {
+  const begging = new Rehearsal('dognormal1stand', { role: 'playdog', others: { dad: 'lookphone' } }).ticks(100)
+  expect([begging.turns, begging.log]).toEqual([4, []])
+  begging.story.ask('dad', 'phone')
+  expect(begging.toEnd().ending).toContain('pomsy throwfastball')
+})
+
+test('his first bone makes the others thirsty, once', () => {
+  const chewing = new Rehearsal('dognormal1eatingbonecopy2', { role: 'bonedog' }).ticks(92)
+  expect([chewing.clip.frame, chewing.story.eatCount, chewing.story.busy1]).toEqual([91, 1, true])
+  expect(chewing.ticks().story.busy1).toBe(false)
+  chewing.story.busy1 = true
+  expect([chewing.ticks(300).story.eatCount, chewing.story.busy1]).toEqual([3, true])
+})
+
+test('one dog and one ball play with her, whenever she throws it, and neither leaps from one place to another', () => {
+  const company = {
+    dog1: 'Dogmain',
+    playdog: 'Dogmaincopy2',
+    bonedog: 'Dogmaincopy',
+    ball1: 'ball1copy5',
+    pomsy1: 'Mc_Babystnd34_L',
+  }
+  const places = { dog1: dogAtCamp, playdog: dogBesideHer, bonedog: dogAtBowl, ball1: thrownBall, pomsy1: pomsyAtTent }
+  const start = { dog1: 'Tense', playdog: 'blank', bonedog: 'nearpomsy', ball1: 1, pomsy1: 'normal' }
+  const seen = (picture: string, thing?: Node): Point[] => {
+    if (!thing?.shown) return []
+    if (thing instanceof Clip) return thing.things.flatMap((child) => seen(picture, child))
+    return thing.layer?.show === picture ? [thing.toStage(0, 0)] : []
+  }
+
+  // He jumps and begs by turns, and she may throw it at any moment.
+  for (let moment = 18; moment < 18 + 69; moment += 3) {
+    const { story, stage } = new Rehearsal('sh', { baby: 'pomsy1', company })
+    for (const [name, place] of Object.entries(places)) {
+      const [x, y, scaleX, scaleY] = numbers(place)
+      Object.assign(story.find(name)!, { x, y, scaleX, scaleY })
+    }
+    stage.tick()
+    for (const [name, state] of Object.entries(start)) story.ask(name, state)
+
+    const before: Record<string, Point> = {}
+    for (let tick = 0; tick < moment + 200; tick++) {
+      if (tick === moment) story.ask('pomsy1', 'throwball')
+      stage.tick()
+      for (const [name, picture, most] of [
+        ['head', '_22', 32],
+        ['ball', '_94', 60],
+      ] as const) {
+        const all = Object.keys(places).flatMap((name) => seen(picture, story.find(name)))
+        const there = all.filter(({ x }) => x > 0)
+        const count = name === 'ball' && tick < moment ? 0 : 1
+        const [{ x, y } = { x: 0, y: 0 }] = there
+        const way = count && before[name] ? Math.hypot(x - before[name].x, y - before[name].y) : 0
+        const now = { moment, tick, name }
+        expect({ ...now, count: there.length, way }).toEqual({ ...now, count, way: Math.min(way, most) })
+        if (count) before[name] = { x, y }
+      }
+    }
+    expect(story.find('dad')!.label).toBe('lookphone')
+  }
+})

@@ -1,0 +1,36 @@
+// Figures that change their whole bearing: a puppy rises on his hind legs, begs, and comes down again.
+import type { Key, Layer } from '../stage/definition.ts'
+import { type Changes, type Figure, type Joints, moving, type Poses } from './rig.ts'
+
+/** What a figure does in one bearing, from the first of its poses to the last one. */
+export type Bearing = [figure: Figure, joints: Joints, poses: Poses, changes?: Changes]
+
+/** One bearing after the other, each with the same parts. On the frames between two of them every part goes straight over. */
+export function inTurn(...bearings: Bearing[]): Layer[] {
+  const told = bearings.map(([figure, joints, poses, changes]) => {
+    const stops = Object.keys(poses).map(Number)
+    return { layers: moving(figure, joints, poses, changes), from: stops[0], to: stops[stops.length - 1] }
+  })
+  return told[0].layers.map((layer, part) => {
+    const keys: Record<number, Key> = {}
+    let before: Key | undefined
+    for (const { layers, from, to } of told) {
+      for (const [frame, key] of Object.entries(within(layers[part], from, to))) {
+        before = keys[Number(frame)] = before ? { ...key, skew: goingOn(key.skew!, before.skew!) } : key
+      }
+    }
+    return { ...layer, keys }
+  })
+}
+
+/** The keys of a layer between two frames, with one on each of the two. */
+function within({ x, y, scale, skew, middle, mode, frame, keys = {} }: Layer, from: number, to: number): Record<number, Key> {
+  const all: [number, Key][] = [[0, { x, y, scale, skew, middle, mode, frame }]]
+  for (const [at, key] of Object.entries(keys)) all.push([Number(at), key])
+  const on = (at: number) => all.findLast(([start]) => start <= at)![1]
+  return { [from]: on(from), ...Object.fromEntries(all.filter(([at]) => at >= from && at <= to)), [to]: on(to) }
+}
+
+/** The same angles, but without a whole turn on the way there. */
+const goingOn = (skew: [number, number], before: [number, number]) =>
+  skew.map((angle, i) => angle + 360 * Math.round((before[i] - angle) / 360)) as [number, number]
