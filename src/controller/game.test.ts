@@ -160,7 +160,13 @@ test('two quick taps on start build one level', () => {
 
 test('a plan that names what its scene does not have is found out', () => {
   const [ball, ...rest] = toy.tasks
-  const wrong = { ...ball, wish: baby('h_stick'), hand: [99] as [number], to: 'nobody', so: [ask('pomsy', 'fly'), hide('moon')] }
+  const wrong = { ...ball, wish: baby('h_stick'), hand: 'nowhere', to: 'nobody', so: [ask('pomsy', 'fly'), hide('moon')] }
   expect(unknown(toy)).toEqual([])
-  expect(unknown({ ...toy, tasks: [wrong, ...rest] })).toEqual(['pomsy fly', 'moon', 'nobody', 'hint.hint h_stick', 'hand 99'])
+  expect(unknown({ ...toy, tasks: [wrong, ...rest] })).toEqual([
+    'pomsy fly',
+    'moon',
+    'nobody',
+    'hint.hint h_stick',
+    'hand nowhere',
+  ])
 })

@@ -38,7 +38,7 @@ export function unknown(plan: Plan): string[] {
     for (const path of [tap, carry, from, to].flat()) if (path) find(path)
     if (wish) ask(`${{ baby: 'hint', others: 'phint', start: 'oehint' }[wish.who]}.hint`, wish.wish)
     if (when) ask(...when)
-    for (const frame of hand ?? []) ask('hand', frame ?? 0)
+    for (const what of [hand ?? []].flat()) ask('hand', what)
   }
   return [...missing]
 }

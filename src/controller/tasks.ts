@@ -70,12 +70,9 @@ export class Tasks {
       const task = shown ? this.tasks.find(({ wish }) => wish?.who === who && wish.wish === shown) : undefined
       if (!task || task === carried) continue
       perform(task.asked, this.game)
-      this.pointAt(task.hand?.[0])
+      if (task.hand) this.game.ask('hand', list(task.hand)[0])
     }
-    this.pointAt(carried?.hand?.[1])
-  }
-  private pointAt(frame: number | undefined): void {
-    if (frame !== undefined) this.game.ask('hand', frame)
+    if (carried?.hand) this.game.ask('hand', list(carried.hand)[1] ?? 'hidden')
   }
 
   /** Whether somebody wants it now, or nobody needs to say so. */

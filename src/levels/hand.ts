@@ -46,23 +46,21 @@ export const cursors: Clips = {
 }
 
 /** Where the finger taps, in units of the stage, and how the hand is turned: a skew of 180 more on one side mirrors it. */
-export type Tip = [x: number, y: number, skewX: number, skewY: number]
+type Tip = [x: number, y: number, skewX: number, skewY: number]
+/** By what the hand points at. */
+export type Tips = Record<string, Tip>
 /** How the level holds its pointing hand. */
 export type Held = { x: number; y: number; scale: number }
 
 /** A hand that never plays: each frame points at one thing. */
-export function pointing(held: Held, tips: Tip[], scale: [number, number] = [0.63, 0.634]): Definition {
-  const key = ([x, y, ...skew]: Tip): Key => ({
-    x: (x - held.x) / held.scale,
-    y: (y - held.y) / held.scale,
-    skew,
-    jump: true,
-  })
+export function pointing(held: Held, tips: Tips, scale: [number, number] = [0.63, 0.634]): Definition {
+  const keys = Object.values(tips).map(
+    ([x, y, ...skew]): Key => ({ x: (x - held.x) / held.scale, y: (y - held.y) / held.scale, skew, jump: true }),
+  )
   return {
-    frames: tips.length,
+    frames: keys.length,
+    labels: Object.fromEntries(Object.keys(tips).map((name, frame) => [name, frame])),
     scripts: { 0: (clip) => clip.stop() },
-    layers: [
-      { show: 'handCursor', scale, middle: fingertip, ...key(tips[0]), keys: Object.fromEntries(tips.map(key).entries()) },
-    ],
+    layers: [{ show: 'handCursor', scale, middle: fingertip, ...keys[0], keys: { ...keys } }],
   }
 }

@@ -21,8 +21,8 @@ export type Task = {
   wish?: Ask
   /** It can be begun only while this thing shows this label or frame. */
   when?: [thing: string, state: string | number]
-  /** On which frames the hand points: to what is tapped, and to where it goes. */
-  hand?: [tap: number, to?: number]
+  /** What the hand points at: where to tap, and where to bring it. It hides meanwhile if that is plain to see. */
+  hand?: string | [tap: string, to: string]
   tap: string | string[]
   /** The picture that follows the finger. */
   carry?: string

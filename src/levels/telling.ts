@@ -5,15 +5,16 @@ import { wants } from './steps.ts'
 const steps = (all: Step[] = []): string => all.map(({ words }) => words).join(', ')
 const list = (words: string | string[]): string => [words].flat().join(' or ')
 const capital = (text: string): string => text[0].toUpperCase() + text.slice(1)
-const shown = (frame?: number): string => (frame && frame > 1 ? ` (hand ${frame})` : '')
+const shown = (hand?: string): string => (hand ? ` (hand: ${hand})` : '')
 
-function sentence({ wish, when, hand = [0], tap, carry, from, ready, to, asked, taken, so }: Task): string {
+function sentence({ wish, when, hand, tap, carry, from, ready, to, asked, taken, so }: Task): string {
+  const [touch, goal] = [hand ?? []].flat()
   const state = when && `${when[0]} shows ${when[1]}`
   const begins = [wish && wants(wish).words, state].filter(Boolean).join(' while ')
   const source = from ? ` from ${list(from)}${ready === undefined ? '' : ` on frame ${ready}`}` : ''
   return [
-    `${capital(begins)}${asked ? ` (${steps(asked)})` : ''}: tap ${list(tap)}${shown(hand[0])}`,
-    carry ? `, carry ${carry}${source}${taken ? ` (${steps(taken)})` : ''} to ${to}${shown(hand[1])}` : '',
+    `${capital(begins)}${asked ? ` (${steps(asked)})` : ''}: tap ${list(tap)}${shown(touch)}`,
+    carry ? `, carry ${carry}${source}${taken ? ` (${steps(taken)})` : ''} to ${to}${shown(goal)}` : '',
     so ? `. Then ${steps(so)}.` : '.',
   ].join('')
 }

@@ -24,7 +24,8 @@ export class Child {
     const { copy, task } = game.level.tasks.carrying
     if (copy && task?.to) {
       return (
-        (task.hand?.[1] === game.find('hand')?.frame && this.pointed()) || this.on(task.to, `where ${copy.layer?.name} belongs`)
+        ([task.hand].flat()[1] === game.find('hand')?.label && this.pointed()) ||
+        this.on(task.to, `where ${copy.layer?.name} belongs`)
       )
     }
     return this.pointed() ?? this.pictured()

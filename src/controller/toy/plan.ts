@@ -16,7 +16,7 @@ export const toy: Plan = {
   tasks: [
     {
       wish: baby('h_ball'),
-      hand: [2, 1],
+      hand: 'ball',
       tap: 'hitball',
       carry: 'Dball',
       from: 'ball',
@@ -25,7 +25,7 @@ export const toy: Plan = {
     },
     {
       wish: others('h_book'),
-      hand: [3, 1],
+      hand: 'book',
       tap: 'hitbook',
       carry: 'Dbook',
       from: 'book',
@@ -34,7 +34,7 @@ export const toy: Plan = {
     },
     {
       wish: others('h_soup'),
-      hand: [4, 1],
+      hand: 'soup',
       tap: 'hitsoup',
       carry: 'Dsoup',
       from: 'soup',
@@ -43,13 +43,13 @@ export const toy: Plan = {
     },
     {
       wish: baby('h_pomsy'),
-      hand: [5, 6],
+      hand: ['baby', 'bed'],
       tap: 'pomsy',
       carry: 'Dbaby',
       taken: [hide('hint'), ask('pomsy', 'blank'), hush('laughSND')],
       to: 'placehit',
       so: [babyIs('pomsy1'), ask('pomsy1', 'normal'), patient, wants(others('h_mom', [500, 130]))],
     },
-    { wish: others('h_mom'), hand: [7], tap: 'mom', so: [ask('mom', 'laugh'), play('MomLaugh')] },
+    { wish: others('h_mom'), hand: 'mother', tap: 'mom', so: [ask('mom', 'laugh'), play('MomLaugh')] },
   ],
 }

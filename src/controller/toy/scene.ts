@@ -43,16 +43,16 @@ export const toyClips: Record<string, Definition> = {
   'toy wishes': content,
   'toy hint': babys('toy wishes', 2),
   'toy phint': others('toy wishes', 2),
-  'toy hand': pointing(held, [
-    [827, -60, 0, 0],
-    [827, -60, 0, 0],
-    [130, 400, 0, 0], // 2 ball
-    [250, 400, 0, 0], // 3 book
-    [370, 400, 0, 0], // 4 soup
-    [300, 280, 20, 20], // 5 the baby
-    [640, 320, 0, 0], // 6 the bed
-    [500, 260, 20, 20], // 7 the mother
-  ]),
+  'toy hand': pointing(held, {
+    aside: [827, -60, 0, 0],
+    hidden: [827, -60, 0, 0],
+    ball: [130, 400, 0, 0],
+    book: [250, 400, 0, 0],
+    soup: [370, 400, 0, 0],
+    baby: [300, 280, 20, 20],
+    bed: [640, 320, 0, 0],
+    mother: [500, 260, 20, 20],
+  }),
   /** The sun rises, and the room is uncovered. */
   'toy morning': {
     scripts: {

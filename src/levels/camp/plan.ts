@@ -22,23 +22,23 @@ const evening: Task[] = [
     carry: 'Ddog',
     so: [ask('pomsy', 'Expnormaldog'), play('DogHappy')],
   },
-  { wish: others('h_book'), hand: [3, 1], ...bring('book', dad), so: [ask('dad', 'read')] },
-  { wish: others('h_soup'), hand: [4, 1], ...bring('soup', mom), so: mother('soupdrop') },
+  { wish: others('h_book'), hand: 'book', ...bring('book', dad), so: [ask('dad', 'read')] },
+  { wish: others('h_soup'), hand: 'soup', ...bring('soup', mom), so: mother('soupdrop') },
 ]
 /** One after the other, as the clips and tasks ask for it. */
 const supper: Task[] = [
   {
     wish: baby('h_comb'),
-    hand: [2, 1],
+    hand: 'comb',
     ...bring('comb', pomsy),
     tap: 'hitbook',
     so: [ask('pomsy', 'combing'), loop('combSND', 'CombSound'), wants(others('h_bottle', [265, 130]))],
   },
   { wish: others('h_bottle'), ...bring('bottle', mom), so: mother('waterdrop') },
-  { wish: others('h_spoon'), hand: [5, 1], ...bring('spoon', mom), so: mother('mix') },
+  { wish: others('h_spoon'), hand: 'spoon', ...bring('spoon', mom), so: mother('mix') },
   {
     wish: others('h_spoon1'),
-    hand: [5, 1],
+    hand: 'spoon',
     ...bring('spoon', mom),
     so: [...mother('dropinbowl'), ask('pomsy', 'lookbowl'), hide('bowl1'), hide('bowl2'), hide('bowl3')],
   },
@@ -47,7 +47,7 @@ const supper: Task[] = [
   { wish: others('h_soupbowl1'), ...bowl(mom), so: [...mother('drinksoup'), wants(others('h_bone', [700, 175]))] },
   {
     wish: others('h_bone'),
-    hand: [10, 11],
+    hand: ['dog', 'bone'],
     ...bring('dog1', 'bonedog'),
     carry: 'Ddog',
     taken: [hide('phint'), hush('dogBreathSND')],
@@ -57,18 +57,18 @@ const supper: Task[] = [
 const drinks: Task[] = [
   {
     wish: baby('h_juice1'),
-    hand: [13, 1],
+    hand: 'juice1',
     ...bring('juice1', pomsy),
     so: [ask('pomsy', 'juice'), loop('drinkSND', 'DrinkSound')],
   },
-  { wish: others('h_juice2'), hand: [12, 1], ...bring('juice2', dad), so: [ask('dad', 'juice')] },
-  { wish: others('h_juice3'), hand: [14, 1], ...bring('juice3', mom), so: mother('juice') },
+  { wish: others('h_juice2'), hand: 'juice2', ...bring('juice2', dad), so: [ask('dad', 'juice')] },
+  { wish: others('h_juice3'), hand: 'juice3', ...bring('juice3', mom), so: mother('juice') },
 ]
 const night: Task[] = [
-  { wish: others('h_dog'), hand: [6], tap: 'pomsyhit', so: [ask('pomsy', 'dogjump')] },
+  { wish: others('h_dog'), hand: 'cold pomsy', tap: 'pomsyhit', so: [ask('pomsy', 'dogjump')] },
   {
     wish: others('h_jacket'),
-    hand: [7, 8],
+    hand: ['jacket', 'pomsy'],
     ...bring('jacket', pomsy),
     so: [
       hush('shiverSND'),
@@ -80,11 +80,11 @@ const night: Task[] = [
       once('momLaughSND', 'MomLaugh'),
     ],
   },
-  { wish: others('h_stone'), hand: [9, 1], ...bring('stone', dad), so: [ask('dad', 'fire'), ask('pomsy', 'lookdad')] },
-  { wish: others('h_mom'), hand: [15], tap: 'mhit', so: [ask('mom', 'stand'), wants(others('h_tent', [290, 85]))] },
+  { wish: others('h_stone'), hand: 'stone', ...bring('stone', dad), so: [ask('dad', 'fire'), ask('pomsy', 'lookdad')] },
+  { wish: others('h_mom'), hand: 'mother', tap: 'mhit', so: [ask('mom', 'stand'), wants(others('h_tent', [290, 85]))] },
   {
     wish: others('h_tent'),
-    hand: [21, 16],
+    hand: ['mother standing', 'door'],
     tap: ['mhit', mom],
     carry: 'Dmummy',
     taken: [hide('phint'), ask('mom', 'blank')],
@@ -93,7 +93,7 @@ const night: Task[] = [
   },
   {
     wish: baby('h_pomsy'),
-    hand: [8, 17],
+    hand: ['pomsy', 'beside the tent'],
     tap: 'pomsyhit',
     carry: 'Dbaby',
     taken: [hide('hint'), ask('pomsy', 'blank')],
@@ -102,11 +102,11 @@ const night: Task[] = [
   },
 ]
 const games: Task[] = [
-  { wish: baby('h_ball'), hand: [20, 1], ...bring('ball', 'pomsy1.pomsyhit'), so: [ask('pomsy1', 'ballplay')] },
-  { wish: baby('h_pomsy1'), hand: [18], tap: 'pomsy1.pomsyhit', so: [note('throwBall'), ask('pomsy1', 'throwball')] },
+  { wish: baby('h_ball'), hand: 'ball', ...bring('ball', 'pomsy1.pomsyhit'), so: [ask('pomsy1', 'ballplay')] },
+  { wish: baby('h_pomsy1'), hand: 'pomsy standing', tap: 'pomsy1.pomsyhit', so: [note('throwBall'), ask('pomsy1', 'throwball')] },
   {
     wish: others('h_mobile'),
-    hand: [19, 1],
+    hand: 'phone',
     ...bring('mobile', dad),
     so: [hush('ringSND'), ask('dad', 'phone'), ask('playdog', 'stand')],
   },

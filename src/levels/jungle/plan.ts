@@ -8,42 +8,52 @@ const bring = (thing: string, to: string) => ({ tap: thing, carry: `D${thing}`, 
 const fire: Task[] = [
   {
     wish: baby('h_stick'),
-    hand: [2, 3],
+    hand: ['sticks', 'fireplace'],
     ...bring('stickbunch', 'sticks'),
     so: [ask('sticks', 0), ask('pomsy', 'lookfirestone'), wants(baby('h_stone'))],
   },
-  { wish: baby('h_stone'), hand: [4, 5], ...bring('stone', pomsy), so: [ask('pomsy', 'fire')] },
+  { wish: baby('h_stone'), hand: ['stone', 'pomsy'], ...bring('stone', pomsy), so: [ask('pomsy', 'fire')] },
 ]
 const monkeys: Task[] = [
   // She hides in the tree until she is fetched. Nobody says so: only the hand points.
   {
-    when: ['hand', 6],
-    hand: [6, 7],
+    when: ['hand', 'pomsy in the tree'],
+    hand: ['pomsy in the tree', 'pomsy down again'],
     tap: 'pomsy1.pomsyhit',
     carry: 'Dbaby',
     taken: [ask('pomsy1', 'blank')],
     to: 'pomsy',
     so: [babyIs('pomsy'), ask('pomsy', 'hungry')],
   },
-  { wish: baby('h_candy'), hand: [5], tap: 'pomsy', so: [ask('pomsy', 'removecandy')] },
-  { wish: baby('h_candy1'), hand: [5], tap: 'pomsy', so: [hush('lollySND'), ask('pomsy', 'shock'), ask('monkey3', 'takecandy')] },
+  { wish: baby('h_candy'), hand: 'pomsy', tap: 'pomsy', so: [ask('pomsy', 'removecandy')] },
+  {
+    wish: baby('h_candy1'),
+    hand: 'pomsy',
+    tap: 'pomsy',
+    so: [hush('lollySND'), ask('pomsy', 'shock'), ask('monkey3', 'takecandy')],
+  },
   {
     wish: baby('h_banana'),
-    hand: [8, 5],
+    hand: ['banana', 'pomsy'],
     tap: monkey,
     carry: 'Dbanana',
     taken: [ask('monkey3', 'normalbanana1')],
     to: pomsy,
     so: [ask('pomsy', 'eatbanana')],
   },
-  { when: ['hand', 10], hand: [10], tap: 'monkey2.monkeyhit', so: [ask('monkey2', 'jumpfloor1')] },
+  {
+    when: ['hand', 'monkey in the tree'],
+    hand: 'monkey in the tree',
+    tap: 'monkey2.monkeyhit',
+    so: [ask('monkey2', 'jumpfloor1')],
+  },
 ]
 const honey: Task[] = [
-  { wish: baby('h_rock'), hand: [9, 5], ...bring('rock', pomsy), so: [ask('pomsy', 'throwstone'), hide('bees')] },
-  { wish: baby('h_honey'), hand: [13, 1], ...bring('bowl', monkey), ready: 14, so: [ask('monkey3', 'offerhoney')] },
+  { wish: baby('h_rock'), hand: ['rock', 'pomsy'], ...bring('rock', pomsy), so: [ask('pomsy', 'throwstone'), hide('bees')] },
+  { wish: baby('h_honey'), hand: 'honey bowl', ...bring('bowl', monkey), ready: 14, so: [ask('monkey3', 'offerhoney')] },
   {
     wish: baby('h_honey1'),
-    hand: [11, 5],
+    hand: ['honey', 'pomsy'],
     tap: monkey,
     carry: 'Dhoney',
     taken: [hide('bowl'), ask('monkey3', 'takeback')],
@@ -54,7 +64,7 @@ const honey: Task[] = [
 const ride: Task[] = [
   {
     wish: baby('h_elephant'),
-    hand: [5, 12],
+    hand: ['pomsy', 'elephant'],
     tap: 'pomsy',
     carry: 'Dbaby',
     taken: [hide('hint'), ask('pomsy', 'blank')],
@@ -63,7 +73,7 @@ const ride: Task[] = [
   },
   {
     wish: baby('h_elephant1'),
-    hand: [14],
+    hand: 'boy on the elephant',
     tap: elephant,
     so: [
       ask('monkey2', 'bye'),

@@ -4,9 +4,9 @@ import { ask, away, baby, babyIs, hide, loop, next, others, patient, run, show, 
 import { taken } from './taken.ts'
 
 /** The first place stays empty until its plate is carried; then it is seen where it will stand. */
-const gravy = (wish: Ask, plate: string, from: string, to: number, eater: string): Task => ({
+const gravy = (wish: Ask, plate: string, from: string, to: string, eater: string): Task => ({
   wish,
-  hand: [30, to],
+  hand: ['gravy', to],
   asked: [hide(plate), ask(plate, 1)],
   tap: 'foodplate',
   carry: 'Dplate',
@@ -15,9 +15,9 @@ const gravy = (wish: Ask, plate: string, from: string, to: number, eater: string
   to: plate,
   so: [ask(plate, 0), show(plate, 1), ask(eater, 'normal')],
 })
-const coconut = (wish: Ask, hand: number, name: string, eater: string, hit: string): Task => ({
+const coconut = (wish: Ask, name: string, eater: string, hit: string): Task => ({
   wish,
-  hand: [hand, 1],
+  hand: name,
   tap: name,
   carry: `D${name}`,
   from: name,
@@ -28,7 +28,7 @@ const coconut = (wish: Ask, hand: number, name: string, eater: string, hit: stri
 export const meal: Task[] = [
   {
     wish: others('h_plate'),
-    hand: [26, 27],
+    hand: ['beside the cook', 'tray'],
     tap: 'foodmom',
     carry: 'Dfplate',
     taken: [ask('foodmom', 'normalnofood'), show('foodplate1', 0.5)],
@@ -37,7 +37,7 @@ export const meal: Task[] = [
   },
   {
     wish: baby('h_table'),
-    hand: [20, 21],
+    hand: ['pomsy dancing', 'her seat'],
     tap: 'drumpomsy',
     carry: 'Dbaby',
     taken: taken('hint', 'drumpomsy', ask('Dbaby', 1)),
@@ -46,7 +46,7 @@ export const meal: Task[] = [
   },
   {
     wish: others('h_table1'),
-    hand: [24, 25],
+    hand: ['father drumming', "his father's seat"],
     tap: 'drumdad',
     carry: 'Ddad',
     taken: taken('phint', 'drumdad'),
@@ -55,7 +55,7 @@ export const meal: Task[] = [
   },
   {
     wish: others('h_table2'),
-    hand: [22, 23],
+    hand: ['boy drumming', 'his seat'],
     tap: ['boy', 'drumboy'],
     carry: 'Dmogli',
     taken: taken('phint', 'drumboy'),
@@ -64,19 +64,19 @@ export const meal: Task[] = [
   },
   {
     wish: baby('h_bone'),
-    hand: [28, 29],
+    hand: ['dish', 'dog'],
     tap: 'pickdogdish',
     carry: 'Ddogdish',
     from: 'foodplate.dogdish',
     to: 'dog',
     so: [ask('dog', 'pickleg'), ask('eatpomsy', 'normal')],
   },
-  gravy(baby('h_gravy'), 'pomsyplate', 'plate1', 31, 'eatpomsy'),
-  gravy(others('h_gravy1'), 'dadplate', 'plate2', 33, 'eatdad'),
-  gravy(others('h_gravy2'), 'boyplate', 'plate3', 32, 'eatboy'),
+  gravy(baby('h_gravy'), 'pomsyplate', 'plate1', 'her plate', 'eatpomsy'),
+  gravy(others('h_gravy1'), 'dadplate', 'plate2', "his father's plate", 'eatdad'),
+  gravy(others('h_gravy2'), 'boyplate', 'plate3', 'his plate', 'eatboy'),
   {
     wish: baby('h_bread'),
-    hand: [34, 36],
+    hand: ['bread', 'pomsy at the table'],
     tap: 'pickbread',
     carry: 'Dbread',
     from: 'foodplate.bread',
@@ -90,12 +90,12 @@ export const meal: Task[] = [
       ...['eatpomsy', 'eatdad', 'eatboy'].map((name) => ask(name, 'eat')),
     ],
   },
-  coconut(baby('h_coco1'), 39, 'coco1', 'eatpomsy', 'pomsyhit'),
-  coconut(others('h_coco2'), 38, 'coco2', 'eatdad', 'dadhit'),
-  coconut(others('h_coco3'), 37, 'coco3', 'eatboy', 'moglihit'),
+  coconut(baby('h_coco1'), 'coco1', 'eatpomsy', 'pomsyhit'),
+  coconut(others('h_coco2'), 'coco2', 'eatdad', 'dadhit'),
+  coconut(others('h_coco3'), 'coco3', 'eatboy', 'moglihit'),
   {
     wish: others('h_rattle'),
-    hand: [35, 36],
+    hand: ['rattle', 'pomsy at the table'],
     tap: 'pickrattle',
     carry: 'Drattle',
     from: 'rattle',

@@ -17,8 +17,8 @@ const arrival: Task[] = [
   },
   // Nobody asks for her: only the hand points.
   {
-    when: ['hand', 2],
-    hand: [2, 3],
+    when: ['hand', 'cook'],
+    hand: ['cook', 'where she cooks'],
     tap: 'foodmom',
     carry: 'Dmom',
     taken: [ask('foodmom', 'blank')],
@@ -27,7 +27,7 @@ const arrival: Task[] = [
   },
   {
     wish: others('h_boy'),
-    hand: [4, 5],
+    hand: ['boy', 'shrine'],
     tap: 'boy',
     carry: 'Dmogli',
     taken: [hide('phint'), ask('boy', 'blank')],
@@ -36,7 +36,7 @@ const arrival: Task[] = [
   },
   {
     wish: baby('h_stick'),
-    hand: [6, 1],
+    hand: 'stick',
     tap: 'stick',
     carry: 'Dstick',
     from: 'stick',
@@ -47,16 +47,16 @@ const arrival: Task[] = [
 const cherries: Task[] = [
   {
     wish: baby('h_pomsy'),
-    hand: [7, 8],
+    hand: ['pomsy', 'beside the shrine'],
     tap: 'pomsy',
     carry: 'Dbaby',
     taken: [hide('hint'), ask('pomsy', 'blank')],
     to: 'placeatgodpomsy',
-    so: [...arrives('godpomsy', 'thanks'), ask('hand', 42)],
+    so: [...arrives('godpomsy', 'thanks'), ask('hand', 'father at home')],
   },
   {
-    when: ['hand', 42],
-    hand: [42, 26],
+    when: ['hand', 'father at home'],
+    hand: ['father at home', 'beside the cook'],
     tap: 'homedad',
     carry: 'Ddad',
     taken: [hide('homedad'), away('homedad')],
@@ -65,7 +65,7 @@ const cherries: Task[] = [
   },
   {
     wish: baby('h_cherry'),
-    hand: [9, 10],
+    hand: ['pomsy at the shrine', 'cherries'],
     tap: 'godpomsy',
     carry: 'Dbaby',
     taken: taken('hint', 'godpomsy', pose(2)),
@@ -76,7 +76,7 @@ const cherries: Task[] = [
 const bath: Task[] = [
   {
     wish: baby('h_bathroom'),
-    hand: [12, 13],
+    hand: ['pomsy at the cherries', 'bath'],
     tap: 'cherrypomsy',
     carry: 'Dbaby',
     taken: taken('hint', 'cherrypomsy'),
@@ -86,14 +86,14 @@ const bath: Task[] = [
   {
     wish: baby('h_bathelephant'),
     when: ['jumbo', 0],
-    hand: [43],
+    hand: 'bathing elephant',
     tap: 'jumbo',
     so: [ask('bathpomsy', 'blank'), ask('jumbo', 1), hide('bathroom'), hide('bathroom1'), wants(others('h_drum', [265, 110]))],
   },
   {
     wish: baby('h_stopbath'),
     when: ['jumbo', 1],
-    hand: [43],
+    hand: 'bathing elephant',
     tap: 'jumbo',
     so: [ask('cloth', 1), ask('bathpomsy', 'comeout'), ask('jumbo', 0), show('bathroom'), show('bathroom1')],
   },
@@ -101,7 +101,7 @@ const bath: Task[] = [
 const drums: Task[] = [
   {
     wish: others('h_drum'),
-    hand: [14, 15],
+    hand: ['boy at the shrine', 'drum'],
     tap: ['boy', 'godboy'],
     carry: 'Dmogli',
     taken: taken('phint', 'godboy'),
@@ -110,7 +110,7 @@ const drums: Task[] = [
   },
   {
     wish: others('h_drum1'),
-    hand: [16, 17],
+    hand: ['father', 'big drum'],
     tap: 'dressdad',
     carry: 'Ddad',
     taken: taken('phint', 'dressdad'),
@@ -119,7 +119,7 @@ const drums: Task[] = [
   },
   {
     wish: baby('h_drum'),
-    hand: [18, 19],
+    hand: ['pomsy dressed', 'where she dances'],
     tap: 'dresspomsy',
     carry: 'Dbaby',
     taken: taken('hint', 'dresspomsy', pose(3)),
@@ -130,13 +130,13 @@ const drums: Task[] = [
 const farewell: Task[] = [
   {
     when: ['hintArrow', 'end'],
-    hand: [44],
+    hand: 'arrow',
     tap: 'hintArrow',
     so: [ask('hintArrow', 0), hide('hintArrow'), ask('elephant', 'come')],
   },
   {
     wish: others('h_elephant'),
-    hand: [46, 45],
+    hand: ['boy at the table', 'elephant'],
     tap: ['boy', 'eatboy'],
     carry: 'Dmogli',
     taken: taken('phint', 'eatboy'),
@@ -145,7 +145,7 @@ const farewell: Task[] = [
   },
   {
     wish: others('h_pomsy1'),
-    hand: [0, 45],
+    hand: ['aside', 'elephant'],
     tap: 'eatpomsy',
     carry: 'Dbaby',
     taken: [pose(4), ask('eatpomsy', 'blank'), away('eatpomsy')],
@@ -154,7 +154,7 @@ const farewell: Task[] = [
   },
   {
     wish: others('h_dog'),
-    hand: [40, 45],
+    hand: ['lonely dog', 'elephant'],
     tap: 'dog',
     carry: 'Ddogy',
     taken: [ask('dog', 'blank')],
@@ -169,7 +169,7 @@ const farewell: Task[] = [
   },
   {
     wish: others('h_elephant1'),
-    hand: [45],
+    hand: 'elephant',
     tap: 'elephant',
     so: [ask('elephant', 'gohome'), play('ElephantSound'), play('ElephantWalk')],
   },
