@@ -1,6 +1,5 @@
 // The levels in the order of the story.
+import { camp } from './camp/plan.ts'
 import type { Plan } from './plan.ts'
-import { toy } from '../controller/toy/plan.ts'
 
-// Until the first one is there, a small one of its own keeps its place.
-export const plans: Plan[] = [toy]
+export const plans: Plan[] = [camp]

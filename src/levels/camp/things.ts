@@ -1,0 +1,79 @@
+// Who and what is at the camp, from the top down.
+import { inLevel } from '../../../art/camp/places.ts'
+import * as at from '../../props/places.ts'
+import type { Shadow } from '../../stage/definition.ts'
+import type { Thing } from '../scene.ts'
+
+const apple = (x: number, y: number, turn: number, scale: Thing['scale'] = 0.899): Thing => ({
+  show: 'Applecopy',
+  x,
+  y,
+  turn,
+  scale,
+})
+const raised = (y: number): Shadow => ({ colour: 'rgba(0,0,0,0.3)', y, blur: 0 })
+
+const basket: Thing[] = [
+  { show: 'basketf', x: 327.2, y: 465.5, scale: 1.05 },
+  { name: 'comb', show: 'comb', x: 368.9, y: 445.5, scale: 0.9 },
+  { show: 'loly', x: 263.5, y: 445, turn: -38 },
+  { name: 'soup', show: 'soup', x: 339.7, y: 440.9, turn: -7.5 },
+  { name: 'book', show: 'book', x: 370.2, y: 448.6, shadow: raised(3) },
+  { show: 'raitel', x: 346.6, y: 437.4, scale: 0.849, turn: 38.8 },
+  { name: 'juice3', show: 'juice1', x: 279.9, y: 433.5, scale: 1.021, turn: -6.5 },
+  apple(310.8, 442.9, 23.7),
+  apple(298.4, 438.5, 21.9, [-0.899, 0.899]),
+  apple(319.2, 437, 21.9, [-0.899, 0.899]),
+  { show: 'basketb', x: 327.2, y: 426.9, scale: 1.05 },
+]
+
+/** Nearest to us, and in the light of the fires. */
+const family: Thing[] = [
+  ...basket,
+  { name: 'dadbowl', show: 'suopbowlcopy', ...at.fatherBowl, there: 'later' },
+  { name: 'bonedog', show: 'Dogmaincopy', ...at.dogAtBowl, there: 'later' },
+  { show: 'bowlbone', x: 687.6, y: 384.6, scale: 0.912, there: 'at first' },
+  { name: 'mobile', show: 'mo', x: 386.9, y: 391.5 },
+  { name: 'pomsybowl', show: 'suopbowlcopy', ...at.pomsyBowl, there: 'later' },
+  { name: 'spoon', show: 'spooncopy2', x: 112.5, y: 404.1, scale: 0.656, turn: 64.9 },
+  { name: 'juice2', show: 'juicecopy', x: 589.9, y: 351.1 },
+  { name: 'juice1', show: 'juice', x: 368.9, y: 356.8, scale: 0.9 },
+  { name: 'campfire', show: 'Mc_fire', x: 510, y: 443.3, scale: [1, 0.909] },
+  { name: 'bowl2', show: 'suopbowlcopy', ...at.bowls.front },
+  { name: 'bowl3', show: 'suopbowlcopy', ...at.bowls.right },
+  { name: 'bowl1', show: 'suopbowlcopy', ...at.bowls.left },
+  { name: 'dad', show: 'Mc_Dad', ...at.fatherAtFire },
+  { name: 'mom', show: 'Mc_mom', ...at.motherAtPot },
+  { name: 'pomsy', show: 'Mc_baby34sitting', ...at.pomsyOnMat },
+  { name: 'bottle', show: 'wtrbag', x: 230.7, y: 331.2, scale: 1.05 },
+  { name: 'ball1', show: 'ball1copy5', ...at.thrownBall, there: 'later' },
+  { name: 'dog1', show: 'Dogmain', ...at.dogAtCamp },
+  { name: 'playdog', show: 'Dogmaincopy2', ...at.dogBesideHer, there: 'later' },
+  { name: 'pomsy1', show: 'Mc_Babystnd34_L', ...at.pomsyAtTent, there: 'later' },
+  { show: 'fire2', x: 152.1, y: 468.1 },
+]
+
+/** What the night lies on. */
+const clearing: Thing[] = [
+  { name: 'jacket', show: 'jacketcopy', x: 222.4, y: 158.4, scale: [-1, 1], shadow: { ...raised(3), x: 1 } },
+  { name: 'door', show: 'Mc_tentdoor', ...inLevel.door },
+  { show: 'tentf', ...inLevel.tentf },
+  { show: 'tent', ...inLevel.tent },
+  { name: 'ball', show: 'ball1', x: 631.6, y: 363, scale: [0.951, 0.964], turn: -1.1 },
+  { name: 'stone', show: 'stonnnncopy', x: 597.8, y: 390.7 },
+  { show: 'carpet', x: 141, y: 375.8, scale: [0.656, 0.756] },
+  { show: 'carpet', x: 302.2, y: 367.3, scale: 0.656 },
+  { show: 'carpet', x: 481, y: 360.1, scale: [0.747, 0.835], skew: [10.2, 0] },
+  { show: 'bg1', ...inLevel.bg1 },
+  { show: 'tree1copy2', x: 368.6, y: 149.4, scale: 0.664, turn: -11 },
+  { show: 'treecopy', x: 605.2, y: 164.8 },
+  { show: '_01jpgW', x: -4, y: -2, scale: 1.01 },
+]
+
+export const things: Thing[] = [
+  { show: 'overlytree', x: 422.4, y: 530.4 },
+  { name: 'airAnim', show: 'aair', x: 693.1, y: 192.1, there: 'later' },
+  ...family,
+  { name: 'nightpatch_1', show: 'nightpatch', x: 400, y: 240 },
+  ...clearing,
+]
