@@ -11,15 +11,38 @@ export type Workshop = {
   canvas(width: number, height: number): Canvas
   path(outline: string): Path2D
   /** The loaded picture, or nothing: then nothing is drawn. */
-  picture(id: string): CanvasImageSource | undefined
+  picture(id: string): Image | undefined
 }
+export type Image = CanvasImageSource & { width: number; height: number }
 
 /** What is made once for all canvases. */
 export class Paints {
+  /** Every picture as it is loaded, then half as large, and so on. */
+  private readonly pictures = new Map<string, Image[]>()
   private readonly paths = new Map<string, Path2D>()
   private readonly gradients = new WeakMap<Gradient, CanvasGradient>()
-  constructor(readonly workshop: Workshop) {}
+  constructor(private readonly workshop: Workshop) {}
 
+  /** A picture not much finer than it is shown, this many dots wide: else it would look rough, and take its time. */
+  picture(id: string, dots: number): Image | undefined {
+    let sizes = this.pictures.get(id)
+    if (!sizes) {
+      const loaded = this.workshop.picture(id)
+      if (!loaded) return undefined
+      this.pictures.set(id, (sizes = [loaded]))
+    }
+    let i = 0
+    while (sizes[i].width * 0.6 > dots && sizes[i].width > 8) sizes[++i] ??= this.half(sizes[i - 1])
+    return sizes[i]
+  }
+  private half(picture: Image): Image {
+    const [width, height] = [Math.ceil(picture.width / 2), Math.ceil(picture.height / 2)]
+    const canvas = this.workshop.canvas(width, height)
+    const context = canvas.getContext('2d') as Context
+    context.imageSmoothingQuality = 'high'
+    context.drawImage(picture, 0, 0, width, height)
+    return canvas as unknown as Image
+  }
   path(outline: string): Path2D {
     let path = this.paths.get(outline)
     if (!path) this.paths.set(outline, (path = this.workshop.path(outline)))
@@ -62,7 +85,7 @@ export class Brush {
   }
 
   picture({ id, width, height }: Picture, m: Matrix, alpha: number): void {
-    const source = this.paints.workshop.picture(id)
+    const source = this.paints.picture(id, width * Math.max(Math.hypot(m[0], m[1]), Math.hypot(m[2], m[3])))
     if (source) this.image(source, 0, 0, width, height, m, alpha)
   }
   /** What is out of sight is spared. */

@@ -1,7 +1,7 @@
 import { createCanvas, Path2D } from '@napi-rs/canvas'
 import { describe, expect, test } from 'vitest'
 import type { Definition, Layer } from './definition.ts'
-import { pictures, strip } from './film.ts'
+import { pictures } from './film.ts'
 import { Painter, type Workshop } from './paint.ts'
 import { Stage } from './stage.ts'
 
@@ -125,7 +125,7 @@ describe('Painted is', () => {
 test('A filter is worked out once, and again when the screen is finer', () => {
   const { paint, made } = easel({
     frames: 30,
-    layers: [{ show: strip('#00ff00', 1), filter: { hue: 90 }, keys: { 29: { x: 20 } } }],
+    layers: [{ show: red, filter: { hue: 90 }, keys: { 29: { x: 20 } } }],
   })
   for (let tick = 0; tick < 20; tick++) paint()
   expect(made).toEqual([12])

@@ -122,8 +122,6 @@ export class Painter {
     const dots = Math.min(fineness, largest / width, largest / height, softest / Math.min(softX, softY))
     const canvas = this.workshop.canvas(Math.ceil(width * dots), Math.ceil(height * dots))
     const context = canvas.getContext('2d') as Context
-    // Small pictures look better so; for all that moves it would cost too much.
-    context.imageSmoothingQuality = 'high'
     this.content(new Brush(context, dots, this.paints), thing, [dots, 0, 0, dots, -left * dots, -top * dots], 1, depth)
     if (filter) {
       const pixels = context.getImageData(0, 0, canvas.width, canvas.height)

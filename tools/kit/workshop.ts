@@ -18,7 +18,7 @@ export async function pictures(): Promise<void> {
 export const workshop: Workshop = {
   canvas: (width, height) => createCanvas(width, height) as unknown as ReturnType<Workshop['canvas']>,
   path: (outline) => new Path(outline) as unknown as Path2D,
-  picture: (id) => images.get(id) as unknown as CanvasImageSource,
+  picture: (id) => images.get(id) as unknown as ReturnType<Workshop['picture']>,
 }
 export const painter = (): Painter => new Painter(workshop)
 
