@@ -220,6 +220,8 @@ export const wishes = [
 export type Wish = (typeof wishes)[number]
 
 export interface Story extends Memory {
+  /** Which level is played: 1, 2 or 3. */
+  readonly currentLevel: number
   /** The level on the stage. */
   readonly currentStep?: Clip
   /** The baby who waits, reacts and is given things. */

@@ -9,6 +9,8 @@ import { type Handle, type Memory, memory, type Sound, type Story, type Wish } f
 import { library } from './index.ts'
 
 export type Setting = {
+  /** In which level he plays; in the first one when it isn't said. */
+  level?: number
   /** Who plays the clip, by the name that the level has for him. It goes when he is sent elsewhere. */
   role?: string
   /** Who is the baby now. */
@@ -41,7 +43,7 @@ export class Rehearsal {
 
   constructor(
     plays: string,
-    { role = 'pomsy', baby = 'pomsy', others = {}, company = {}, memory: known = {}, wish }: Setting = {},
+    { level = 1, role = 'pomsy', baby = 'pomsy', others = {}, company = {}, memory: known = {}, wish }: Setting = {},
   ) {
     const { sounds, stage, cast } = this
     const find = (name: string): Clip => {
@@ -59,6 +61,7 @@ export class Rehearsal {
     this.story = {
       ...memory(),
       ...known,
+      currentLevel: level,
       currentBaby: find(baby),
       responseTime: 50,
       nextAction: wish ?? '',

@@ -44,7 +44,7 @@ export const begs: Clips = {
     story.ask('dog1', 'jump')
   }),
   dognormal1stand: pleads((clip, story) => {
-    if (clip.holder === story.find('dog')) return story.ask('dog', 'normal')
+    if (story.currentLevel === 3) return story.ask('dog', 'normal')
     // Pomsy throws the ball once more when her father talks on the phone.
     if (story.find('dad')?.label !== 'phone') return clip.playFrom(0)
     story.currentBaby?.goto('throwfastball')

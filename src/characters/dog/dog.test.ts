@@ -8,7 +8,7 @@ import { numbers, type Point } from '../../stage/place.ts'
 const phone = ['RingSound', 'mobile 2', 'dad lookphone', 'wish of others h_mobile', 'dog1 stand']
 test.each<[clip: string, frame: number, hands: string[], setting?: Setting]>([
   ['dognormal1stand', 33, ['pomsy throwfastball', 'playdog normal'], { role: 'playdog', others: { dad: 'phone' } }],
-  ['dognormal1stand', 33, ['dog normal'], { role: 'dog' }],
+  ['dognormal1stand', 33, ['dog normal'], { role: 'dog', level: 3 }],
   ['dogjump', 34, ['dog1 stand']],
   ['dogjump', 34, phone, { role: 'playdog', memory: { ringMobile: true } }],
   ['dogballpick', 18, ['dog1 runball']],
