@@ -141,7 +141,7 @@ describe('what passes from her to others lies where they go on with it', () => {
   test.each<[what: string, state: string, frame: number, show: string, where: Place]>([
     ['the puppy lands', 'dogjump', 34, 'jump', dogAtCamp],
     ['and sits there', 'dogjump', 35, 'Dogmaincopy3', dogAtCamp],
-    ['her bowl', 'drinksoup', 157, 'suopbowlcopy', pomsyBowl],
+    ['her bowl', 'drinksoup', 156, 'suopbowlcopy', pomsyBowl],
   ])('%s', (_, state, frame, show, where) => {
     expect(seen(state, frame, show)).toEqual(place(where))
   })

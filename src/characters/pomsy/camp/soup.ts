@@ -90,7 +90,7 @@ function eating(): Figure {
       ...onGround,
       ...lap,
       on: [down + 1, stands - 1],
-      keys: { [down + 1]: lap, [stands]: onGround },
+      keys: { [down + 1]: lap, [stands - 1]: onGround },
     },
   }
   const before = ['emptied', 'nearHand', 'inNearHand', 'nearForearm', ...headParts, 'nearUpperArm', 'farHand', 'inLap']
