@@ -4,7 +4,8 @@ import type { Drawn, Picture } from './leaves.ts'
 import type { Matrix } from './place.ts'
 
 export type Context = CanvasRenderingContext2D
-export type Canvas = { width: number; height: number; getContext(kind: '2d'): unknown }
+export type Image = CanvasImageSource & { width: number; height: number }
+export type Canvas = Image & { getContext(kind: '2d'): unknown }
 
 /** What the painter needs of the place where it works. */
 export type Workshop = {
@@ -13,7 +14,6 @@ export type Workshop = {
   /** The loaded picture, or nothing: then nothing is drawn. */
   picture(id: string): Image | undefined
 }
-export type Image = CanvasImageSource & { width: number; height: number }
 
 /** What is made once for all canvases. */
 export class Paints {
@@ -41,7 +41,7 @@ export class Paints {
     const context = canvas.getContext('2d') as Context
     context.imageSmoothingQuality = 'high'
     context.drawImage(picture, 0, 0, width, height)
-    return canvas as unknown as Image
+    return canvas
   }
   path(outline: string): Path2D {
     let path = this.paths.get(outline)
@@ -85,11 +85,12 @@ export class Brush {
   }
 
   picture({ id, width, height }: Picture, m: Matrix, alpha: number): void {
-    const source = this.paints.picture(id, width * Math.max(Math.hypot(m[0], m[1]), Math.hypot(m[2], m[3])))
+    const scale = Math.sqrt(Math.max(m[0] * m[0] + m[1] * m[1], m[2] * m[2] + m[3] * m[3]))
+    const source = this.paints.picture(id, width * scale)
     if (source) this.image(source, 0, 0, width, height, m, alpha)
   }
   /** What is out of sight is spared. */
-  image(source: CanvasImageSource, x: number, y: number, width: number, height: number, m: Matrix, alpha: number): void {
+  image(source: Image, x: number, y: number, width: number, height: number, m: Matrix, alpha: number): void {
     const left = m[0] * x + m[2] * y + m[4]
     const top = m[1] * x + m[3] * y + m[5]
     const seen = reaches(left, m[0] * width, m[2] * height, this.width) && reaches(top, m[1] * width, m[3] * height, this.height)

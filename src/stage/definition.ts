@@ -39,9 +39,9 @@ export type Layer = Key & {
   on?: Frames
   keys?: Record<number, Key>
   mask?: Mask
-  /** Changes its picture; drawn once, then kept. */
+  /** Changes its picture. That is drawn once, as it is on its first frame, and then moved. */
   filter?: Filter
-  /** Drawn once as it is on its first frame, then moved as a picture. */
+  /** Drawn once, too, without a filter: for what is made of many parts and never changes. */
   once?: true
   shadow?: Shadow
   /** Taps go through it. */

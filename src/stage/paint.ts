@@ -59,7 +59,7 @@ export class Painter {
     return (this.matrices[depth] ??= [1, 0, 0, 1, 0, 0])
   }
   private body(brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
-    if (thing.kept) this.moved(brush, thing, m, alpha, depth)
+    if (thing.kept) this.drawKept(brush, thing, m, alpha, depth)
     else if (thing.alpha < 1 && parts(thing) > 1) this.together(brush, thing, m, alpha, depth)
     else this.content(brush, thing, m, alpha, depth)
   }
@@ -94,12 +94,12 @@ export class Painter {
     context.setTransform(1, 0, 0, 1, 0, 0)
     context.clearRect(0, 0, width, height)
     this.content(new Brush(context, density, this.paints), thing, m, 1, depth)
-    brush.image(veil as CanvasImageSource, 0, 0, width, height, whole, alpha)
+    brush.image(veil, 0, 0, width, height, whole, alpha)
     this.veils.push(veil)
   }
 
   /** Moves the picture of a thing that was drawn once. */
-  private moved(brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
+  private drawKept(brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
     let kept = this.kept.get(thing)
     const fineness = Math.sqrt(Math.abs(m[0] * m[3] - m[1] * m[2]))
     if (!kept || kept.density !== brush.density || kept.fineness < fineness) {
@@ -109,7 +109,7 @@ export class Painter {
       this.kept.set(thing, kept)
     }
     const { canvas, left, top, dots } = kept
-    brush.image(canvas as CanvasImageSource, left, top, canvas.width / dots, canvas.height / dots, m, alpha)
+    brush.image(canvas, left, top, canvas.width / dots, canvas.height / dots, m, alpha)
   }
   /** Draws the thing on a canvas of its own, through its filter. */
   private keep(thing: Node, fineness: number, density: number, depth: number): Kept | undefined {

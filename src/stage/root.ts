@@ -3,6 +3,7 @@ import { Node } from './node.ts'
 
 export class Root extends Node {
   override readonly things: Node[] = []
+  override shown = true
   /** Whose turn it is; things may come and go meanwhile. */
   private turn = -1
 

@@ -1,12 +1,12 @@
 // The stage: makes things by name from a library, gives them their ticks, and finds what is touched.
 import { Clip } from './clip.ts'
-import type { Definition, Drawing, Layer, World } from './definition.ts'
+import type { Definition, Layer, World } from './definition.ts'
 import { Drawn, Picture } from './leaves.ts'
 import type { Node } from './node.ts'
 import { Root } from './root.ts'
 import { Time } from './time.ts'
 import { type Opacity, Touch } from './touch.ts'
-import { type Compiled, compile } from './track.ts'
+import { compiled } from './track.ts'
 import { Tweens } from './tween.ts'
 
 export type Library = {
@@ -20,14 +20,12 @@ export class Stage {
   readonly time = new Time()
   readonly tweens = new Tweens()
   readonly touch: Touch
-  private readonly compiled = new WeakMap<Definition, Compiled>()
 
   constructor(
     private readonly library: Library,
     opacity: Opacity = () => 1,
   ) {
     this.touch = new Touch(opacity)
-    this.root.shown = true
   }
   set world(world: World) {
     this.time.world = world
@@ -48,13 +46,11 @@ export class Stage {
   }
   /** A clip told on the spot. */
   play(told: Definition): Clip {
-    let ready = this.compiled.get(told)
-    if (!ready) this.compiled.set(told, (ready = compile(told)))
-    return new Clip(ready, this.time, this.shown)
+    return new Clip(compiled(told), this.time, this.show)
   }
-  private readonly shown = ({ show }: Layer): Node => {
+  private readonly show = ({ show }: Layer): Node => {
     if (typeof show === 'string') return this.thing(show)
-    return Array.isArray(show) ? new Drawn(show as Drawing) : this.play(show as Definition)
+    return Array.isArray(show) ? new Drawn(show) : this.play(show)
   }
 
   /** One tick: whatever holds something has its turn before what it holds. */

@@ -36,7 +36,7 @@ export class Time {
   }
 
   /** Does something as one step: clips that it shows begin when all of it is done. */
-  act(script: Script | (() => void), clip?: Clip): void {
+  act(script: Script, clip?: Clip): void {
     this.begin()
     try {
       script(clip!, this.world)

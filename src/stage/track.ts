@@ -122,9 +122,19 @@ export class MaskTrack {
   }
 }
 
+const ready = new WeakMap<Definition, Compiled>()
+/** Worked out once for all clips that play it. */
+export function compiled(told: Definition): Compiled {
+  const known = ready.get(told) ?? compile(told)
+  ready.set(told, known)
+  return known
+}
 export function compile({ frames, labels = {}, scripts = {}, layers }: Definition): Compiled {
-  const reach = layers.flatMap(({ on, keys = {} }) => [...Object.keys(keys), ...spans(on ?? 0).flat()])
-  const length = frames ?? 1 + Math.max(0, ...[...reach, ...Object.values(labels), ...Object.keys(scripts)].map(Number))
+  const last = layers.flatMap(({ on, keys = {}, mask }) => [
+    ...(on === undefined ? [] : spans(on).flat()),
+    ...[keys, mask?.keys ?? {}].flatMap((all) => Object.keys(all).map(Number)),
+  ])
+  const length = frames ?? 1 + Math.max(0, ...last, ...Object.values(labels), ...Object.keys(scripts).map(Number))
   const masks = new Map<Mask, MaskTrack>()
   for (const { mask } of layers) if (mask && !masks.has(mask)) masks.set(mask, new MaskTrack(mask))
   const marks = Object.entries(labels).sort(([, a], [, b]) => a - b)
