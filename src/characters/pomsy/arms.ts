@@ -1,7 +1,8 @@
 // Where standing Pomsy puts her hands: poses by what she reaches for, not by the angles of her joints.
+import { forward } from '../../library/forward.ts'
 import { around, reach } from '../../library/reach.ts'
 import { type Changes, type Figure, over, type Pose } from '../../library/rig.ts'
-import type { Frames, Key } from '../../stage/definition.ts'
+import type { Key, Layer } from '../../stage/definition.ts'
 import { headParts, inTrousers } from './figure.ts'
 
 const short = (v: number) => Math.round(v * 10) / 10
@@ -46,20 +47,9 @@ export function openHand(arm: 'nearHand' | 'farHand', from: number, to?: number,
 }
 
 /** Her far arm, which hangs behind her, takes hold of something before her on some frames of a clip of this length. */
-export function farArm(figure: Figure, [from, to]: [number, number], frames: number): Figure {
-  const { farHand, farForearm } = figure
-  const front: { on: Frames } = { on: [from, to] }
-  const spans: [number, number][] = [
-    [0, from - 1],
-    [to + 1, frames - 1],
-  ]
-  const behind: { on: Frames } = { on: spans.filter(([first, last]) => first <= last) }
-  const arms: Figure = {
-    farHand: { ...farHand, ...behind },
-    farForearm: { ...farForearm, ...behind },
-    'farHand in front': { ...farHand, ...front },
-    // This sleeve is round where it bends.
-    'farForearm in front': { ...farForearm, show: 'bhandcopy5', middle: [-1.9, -17], ...front },
-  }
-  return over({ ...figure, ...arms }, ...headParts, 'farHand in front', 'farForearm in front')
+export function farArm(figure: Figure, on: [from: number, to: number], frames: number): Figure {
+  const { 'farForearm in front': forearm, ...parts } = forward(figure, ['farHand', 'farForearm'], on, frames)
+  // This sleeve is round where it bends.
+  const sleeve: Layer = { ...forearm, show: 'bhandcopy5', middle: [-1.9, -17] }
+  return over({ ...parts, 'farForearm in front': sleeve }, ...headParts, 'farHand in front', 'farForearm in front')
 }

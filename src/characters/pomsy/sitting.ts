@@ -1,20 +1,27 @@
 // Sitting Pomsy, on her mat at the camp and on her rock in the jungle: what her hands do, and how she feels.
-import { type Arm, type Hand, handling, type Tool } from '../../library/hands.ts'
+import { type Arm, handling } from '../../library/hands.ts'
 import { type Figure, over, type Pose, play } from '../../library/rig.ts'
-import type { Definition } from '../../stage/definition.ts'
-import { type Face, sitting } from './figure.ts'
+import type { Definition, Layer } from '../../stage/definition.ts'
+import { atCamp, type Face, sitting } from './figure.ts'
 
-const arm = (side: 'near' | 'far', out: Arm['out'], sweep: number): Arm => ({
+type Side = 'near' | 'far'
+const arm = (side: Side, out: Arm['out'], sweep: number): Arm => ({
   parts: [`${side}UpperArm`, `${side}Forearm`, `${side}Hand`],
   joints: [`${side}Shoulder`, `${side}Elbow`, `${side}Wrist`],
   out,
   sweep,
   grip: `${side}Grip`,
 })
-/** Poses by what the hands do. A hand is turned from how it lies in her lap. Her near elbow may go elsewhere than down. */
-export const handsOf = (figure: Figure, out: Arm['out'] = [0.5, 1]) =>
-  handling(figure, sitting, { near: arm('near', out, 60), far: arm('far', [-0.5, 1], 0) })
-type Hands = { near?: Hand | Tool; far?: Hand | Tool }
+/** Poses by what the hands do, each turned from hanging down. An arm may go its own way there. */
+export function handsOf(figure: Figure, own: Partial<Record<Side, Partial<Arm>>> = {}) {
+  const fingersDown = (hand: Layer): Layer => ({ ...hand, turn: hand.skew![0] })
+  const { nearHand, farHand } = figure
+  return handling({ ...figure, nearHand: fingersDown(nearHand), farHand: fingersDown(farHand) }, sitting, {
+    near: { ...arm('near', [0.5, 1], 60), ...own.near },
+    far: { ...arm('far', [-0.5, 1], 0), ...own.far },
+  })
+}
+const does = handsOf(atCamp(true))
 
 /** Her near arm before her face, her hands on these drawings. */
 const before =
@@ -25,17 +32,17 @@ const before =
     return over(parts, 'nearHand', 'nearForearm', 'nearUpperArm')
   }
 
-type Mood = {
+export type Mood = {
   face: Face
   /** What is different about her. */
   also?: (figure: Figure) => Figure
   /** Out to a pose and back, in so many frames. */
   way: [out: number, back: number]
   pose: Pose
-  /** Where her hands are, and where they go, if they don't rest in her lap. */
-  hands?: [rest: Hands, pose: Hands]
+  /** How she is in between, when her hands don't rest in her lap. */
+  holds?: Pose
 }
-const moods = {
+export const moods = {
   calm: { face: {}, way: [11, 12], pose: { head: { turn: 2, x: 1 }, body: { scale: [1, 1.008] } } },
   watching: {
     face: { look: 'watching', mouth: 1 },
@@ -56,11 +63,11 @@ const moods = {
     face: { look: 'crying', eyes: 0, mouth: 2 },
     also: before(1, 1),
     way: [4, 4],
-    pose: { head: { turn: 3.5, x: 1 }, lips: { scale: [1, 0.84] }, body: { y: -1 } },
-    hands: [
-      { near: [74, 44], far: [-50, 48] },
-      { near: [68, 50, 160], far: [-48, 56] },
-    ],
+    holds: does({ near: [74, 44], far: [-50, 48] }),
+    pose: does(
+      { near: [68, 50, 217], far: [-48, 56] },
+      { head: { turn: 3.5, x: 1 }, lips: { scale: [1, 0.84] }, body: { y: -1 } },
+    ),
   },
   laughing: {
     face: { mouth: 1 },
@@ -71,17 +78,15 @@ const moods = {
     face: { look: 'thinking' },
     also: before(15, 7),
     way: [7, 7],
-    pose: { head: { turn: -3.9 } },
-    hands: [{ near: [22, 52] }, { near: [21, 50] }],
+    holds: does({ near: [22, 52] }),
+    pose: does({ near: [21, 50] }, { head: { turn: -3.9 } }),
   },
 } satisfies Record<string, Mood>
 
-/** A mood loops until her wrapper shows another one. */
-export function mood(name: keyof typeof moods, wears: (face: Face) => Figure, own: Face = {}): Definition {
-  const { face, also = (it) => it, way, pose, hands = [{}, {}] }: Mood = moods[name]
+/** Loops until her wrapper shows another clip. */
+export function feels({ face, also = (it) => it, way, holds = {}, pose }: Mood, wears: (face: Face) => Figure): Definition {
   const [out, back] = way
-  const figure = wears({ ...face, ...own })
-  const does = handsOf(figure)
-  const rest = does(hands[0])
-  return play(also(figure), sitting, { 0: rest, [out]: { ...rest, ...does(hands[1], pose) }, [out + back]: rest })
+  return play(also(wears(face)), sitting, { 0: holds, [out]: { ...holds, ...pose }, [out + back]: holds })
 }
+export const mood = (name: keyof typeof moods, wears: (face: Face) => Figure, own: Face = {}): Definition =>
+  feels({ ...moods[name], face: { ...moods[name].face, ...own } }, wears)

@@ -7,7 +7,7 @@ import { handsOf } from '../sitting.ts'
 import { inBlouse, withDog } from './figure.ts'
 
 /** She lifts her elbow over the puppy. */
-const does = handsOf(inBlouse(), [1, 0.3])
+const does = handsOf(inBlouse(), { near: { out: [1, 0.3] } })
 /** The middle of its teeth. */
 const tip: Tool['tip'] = [-9, -26]
 const { nearHand, ...figure } = withDog(inBlouse({ mouth: 1, look: 'down' }))
@@ -17,8 +17,8 @@ const combed = {
   ...figure,
 }
 
-const onHisCrown = does({ near: { tip, at: [2, 56], turn: -62, hand: 24 } }, { head: { turn: -1 } })
-const behindHisEar = does({ near: { tip, at: [20, 80], turn: -48, hand: 34 } }, { head: { turn: 3, y: -1 }, held: { turn: 3 } })
+const onHisCrown = does({ near: { tip, at: [2, 56], turn: -62, hand: 81 } }, { head: { turn: -1 } })
+const behindHisEar = does({ near: { tip, at: [20, 80], turn: -48, hand: 91 } }, { head: { turn: 3, y: -1 }, held: { turn: 3 } })
 
 export const combing: Clips = {
   baby34sitting_normalcombing: play(combed, sitting, { 0: onHisCrown, 12: behindHisEar, 25: onHisCrown }),

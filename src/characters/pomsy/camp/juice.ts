@@ -8,9 +8,9 @@ import { fingers, headParts, sitting } from '../figure.ts'
 import { bringing, farHand, inJacket } from './figure.ts'
 
 const straw = bringing([-12, -26])
-const holds: Pose = { ...straw(1, 36, 0, 60), ...farHand(-6, 96) }
+const holds: Pose = { ...straw(1, 36, 0, 117), ...farHand(-6, 96) }
 const sips: Pose = {
-  ...straw(0, 35, 3, 64),
+  ...straw(0, 35, 3, 121),
   ...farHand(-6, 95),
   head: { turn: 1.7, y: -0.6 },
   lips: { scale: [0.8, 0.9] },

@@ -32,9 +32,9 @@ const onGround = seenFrom(pomsyBowl, pomsyOnMat, at)
 const lap = { x: -2, y: 92 }
 const scoop = bringing([-23, 23])
 const holds = farHand(-30, 100)
-const ready: Pose = { ...scoop(-4, 72, 30, 70), ...holds, head: { turn: -1 } }
-const dipping: Pose = { ...scoop(-6, 98, 0, 40), ...holds, head: { turn: -4, y: 2 }, body: { scale: [1, 0.985] } }
-const slurping: Pose = { ...scoop(-3, 44, 40, 140), ...holds, head: { turn: -6, y: 4 } }
+const ready: Pose = { ...scoop(-4, 72, 30, 127), ...holds, head: { turn: -1 } }
+const dipping: Pose = { ...scoop(-6, 98, 0, 97), ...holds, head: { turn: -4, y: 2 }, body: { scale: [1, 0.985] } }
+const slurping: Pose = { ...scoop(-3, 44, 40, 197), ...holds, head: { turn: -6, y: 4 } }
 const poses: Poses = {
   ...each((spoonful) => ({
     [spoonful.starts]: ready,
@@ -43,7 +43,7 @@ const poses: Poses = {
     [spoonful.chews - 1]: slurping,
     ...bites<Pose>(spoonful, { ...ready, head: { turn: 3, y: -1 } }, { ...ready, head: { turn: -1, y: 1 } }),
   })),
-  [down]: { ...dipping, ...scoop(-4, 92, -50, 20) },
+  [down]: { ...dipping, ...scoop(-4, 92, -50, 77) },
   [stands]: { ...nearHand(6, 112), ...farHand(-36, 112), head: { turn: -8, y: 5 }, body: { turn: -3, scale: [1, 0.98] } },
   [stands + 8]: { head: { turn: 4, y: -1 }, body: { scale: [1, 1.02] } },
   [end]: {},

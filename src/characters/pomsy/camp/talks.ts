@@ -60,7 +60,7 @@ export const talks: Clips = {
     figure: speaker({ 0: ['ahead', 3], 7: ['toMother', 10], 65: 'tense' }),
     joints: sitting,
     pose: { ...nearHand(82, 36), head: { turn: 4 } },
-    gesture: { ...nearHand(78, 36, 200), head: { turn: -3 } },
+    gesture: { ...nearHand(78, 36, 257), head: { turn: -3 } },
     pace: 16,
     frames: [7, 65, 72],
     lips: [7, 64],
