@@ -36,5 +36,12 @@ export const boyAtTable: Place = { x: 692.3, y: 299.6, scale: [-0.9, 0.9] }
 export const hostAtTable: Place = { x: 566, y: 282.9 }
 export const coconuts = { boy: { x: 620.3, y: 340.4 }, host: { x: 515.3, y: 339.4 } } satisfies Record<string, Place>
 
+/** Pomsy on her rock in the jungle. */
+export const pomsyOnRock: Place = { x: 524, y: 254.3, scale: 0.812 }
+/** Her lollipop there, when the monkey takes it out of her hand. */
+export const snatchedCandy: Place = { x: 470, y: 262 }
+/** The bees' nest there hangs from this point. */
+export const nest = { x: 291.6, y: 44.3, middle: [0, -33.4] } satisfies Place
+
 /** A place on the stage as somebody sees it who is held there by these places, outermost first. */
 export const seenFrom = (place: Place, ...holders: Place[]): Place => inside(covering(inside(...holders), {}), place)

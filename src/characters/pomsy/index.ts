@@ -4,7 +4,7 @@ import { atTheCamp } from './camp/index.ts'
 import { carried } from './carried.ts'
 import { eyes } from './eyes.ts'
 import { face } from './face.ts'
-import { afraid } from './jungle/afraid.ts'
+import { inTheJungle } from './jungle/index.ts'
 import { running } from './running.ts'
 import { atTheTable } from './table/index.ts'
 import { waiting } from './waiting/index.ts'
@@ -20,5 +20,5 @@ export const pomsy: Clips[] = [
   wrappers,
   ...atTheCamp,
   ...actions,
-  afraid,
+  ...inTheJungle,
 ]

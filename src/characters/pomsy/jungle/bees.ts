@@ -1,0 +1,139 @@
+// A bear! Pomsy thinks of the bees, throws a stone at their nest, and cheers when they chase him away.
+import type { Clips } from '../../../library/clips.ts'
+import { hang, put } from '../../../library/move.ts'
+import { type Figure, type Poses, play } from '../../../library/rig.ts'
+import { after, atLast, count } from '../../../library/turns.ts'
+import { nest, pomsyOnRock, seenFrom } from '../../../props/places.ts'
+import type { Layer } from '../../../stage/definition.ts'
+import { looking } from '../expression.ts'
+import { inJungle, sitting } from '../figure.ts'
+import { feels, moods } from '../sitting.ts'
+import { armsBent, farArmUp, hand, opens, resting } from './figure.ts'
+import { laughs } from './fire.ts'
+import { at } from './wrapper.ts'
+
+/** Where the nest hangs, as she sees it, and where the stone strikes it. */
+const { middle, ...from } = nest
+const hangs = { ...seenFrom(from, pomsyOnRock, at), middle }
+const struck = { x: hangs.x! + 14, y: hangs.y! + 36 }
+
+const swings = { 15: 15.7, 19: -8.2, 23: 7.7, 28: -6.5, 34: 2.7, 41: 0 }
+const nestSwings: Layer = {
+  show: 'Mc_Honeyhouse',
+  frame: 0,
+  ...hangs,
+  turn: 0,
+  keys: { 11: { frame: 1 }, ...Object.fromEntries(Object.entries(swings).map(([frame, turn]) => [frame, { turn }])) },
+}
+
+const [flies, hits, falls, back, end] = [7, 11, 13, 29, 41]
+const stone: Layer = {
+  show: 'Stone1copy',
+  x: -46,
+  y: -6,
+  scale: 0.85,
+  turn: 0,
+  on: [flies, 20],
+  keys: {
+    [flies]: { jump: true },
+    [hits]: { ...struck, turn: -200 },
+    [falls - 1]: { ...struck, turn: -200 },
+    20: { x: struck.x - 120, y: struck.y + 330, scale: 1.49, turn: -620 },
+  },
+}
+
+const swing = opens({ far: [-54, 80, 60] }, { head: { turn: 6, x: 2 }, body: { turn: 4 }, nearShoulder: -10 })
+const high = opens(
+  { far: [-36, 20, 190] },
+  { head: { turn: 12, x: 3 }, body: { turn: 7, y: -2 }, nearShoulder: -22, nearElbow: -10 },
+)
+const thrown = opens({ far: [-56, 76, 70] }, { head: { turn: -5, x: -2, y: 2 }, body: { turn: -5, y: 2 }, nearShoulder: -6 })
+const watches = opens({ far: [-44, 96, 40] }, { head: { turn: 3 }, body: { turn: -1 } })
+const throws: Poses = { 0: {}, 3: swing, 6: high, 9: thrown, 14: watches, [back]: watches, 36: {}, [end]: {} }
+
+function thrower(): Figure {
+  const eyes = looking(inJungle(), { 0: ['ahead', 0], 6: ['beside', 10], [back]: ['beside', 1], 36: ['ahead', 10] })
+  return { stone, ...farArmUp(armsBent(eyes), [0, 34], 42) }
+}
+
+/** Up go her hands, and up again. */
+const cheers = opens({ near: [80, 36], far: [-52, 40] }, { head: { turn: 1 } })
+const higher = opens({ near: [84, 20], far: [-54, 24] }, { head: { turn: 5, y: -1 }, body: { y: -2, scale: [1, 1.04] } })
+
+export const bees: Clips = {
+  babysitting_bhalu_tensewacthcopy: {
+    ...feels({ ...moods.tense, way: [18, 19] }, inJungle),
+    scripts: {
+      37: atLast((_, story) => {
+        story.play('BhaluSound')
+        story.currentBaby?.goto('lookbees')
+      }),
+    },
+  },
+  babysitting_clap: play(
+    looking(inJungle(), { 0: ['ahead', 2], 6: ['beside', 10] }),
+    sitting,
+    { 0: {}, 6: { head: { turn: 5 } }, 29: { head: { turn: 5 } } },
+    {
+      scripts: {
+        29: atLast((_, story) => {
+          story.play('BhaluSound')
+          hang(story, 'hint', 385, 109)
+          story.showHint('bees')
+          story.currentBaby?.goto('think')
+        }),
+      },
+    },
+  ),
+
+  babysitting_jungle_throwstone: play(thrower(), sitting, throws, {
+    changes: {
+      farHand: { 0: hand('farHand', 28), [flies]: resting('farHand') },
+      mouth: { 3: { frame: 1 }, 9: { frame: 0 } },
+    },
+    scripts: {
+      [end]: atLast((_, story) => {
+        story.play('BhaluSound')
+        story.loop('beesSND', 'BeesSound')
+        put(story, 'bees', { visible: true })
+        story.ask('bees', 2)
+        story.find('bowl')?.playFrom(1)
+        story.ask('bhalu', 'runbhalu')
+      }),
+    },
+  }),
+  /** Covers the nest of the level, which is back when it hangs still. */
+  babysitting_jungle_throwstonecopy: { frames: 42, scripts: { [end]: (clip) => clip.stop() }, layers: [nestSwings] },
+
+  baby34sitting_hurraycopy: play(
+    farArmUp(armsBent(inJungle({ mouth: 1 }))),
+    sitting,
+    { 0: cheers, 6: higher, 12: cheers },
+    {
+      scripts: {
+        0: count('hurrayCount'),
+        12: after(
+          2,
+          'hurrayCount',
+          atLast((_, story) => {
+            story.stop('hurraySND')
+            // The hand alone asks for the monkey in the tree.
+            story.ask('hand', 10)
+            story.responseTime = 0
+            story.ask('monkey2', 'normal1')
+            story.currentBaby?.goto('normal')
+          }),
+        ),
+      },
+    },
+  ),
+
+  /** At the monkey's jumps; and then she smells the honey. */
+  babysitting_jungle_Happycopy: laughs((_, story) => {
+    hang(story, 'hint', 265, 155)
+    story.showHint('h_honey')
+    story.responseTime = 0
+    story.ask('monkey3', 'lookhoney')
+    story.currentBaby?.goto('normal')
+  }),
+}

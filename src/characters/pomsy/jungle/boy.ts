@@ -1,0 +1,48 @@
+// A boy on an elephant asks Pomsy who she is, and she tells him.
+import type { Clips } from '../../../library/clips.ts'
+import { type Poses, play } from '../../../library/rig.ts'
+import { atLast } from '../../../library/turns.ts'
+import { speaking } from '../expression.ts'
+import { inJungle, sitting } from '../figure.ts'
+import { armsBent, hand, opens, resting, says } from './figure.ts'
+
+const [greets, tells, ends, end] = [14, 83, 223, 231]
+/** Hi! */
+const waves = (i: number) =>
+  opens({ far: i % 2 ? [-50, 58, 130] : [-44, 52, 170] }, { head: { turn: i % 2 ? 3 : 1 }, body: { y: i % 2 ? -1 : 0 } })
+/** She was looking everywhere, and found nobody. */
+const here = opens({ near: [66, 82], far: [-38, 86] }, { head: { turn: 4, y: 1 } })
+const there = opens({ near: [68, 74], far: [-40, 78] }, { head: { turn: -3 }, body: { y: -1 } })
+const poses: Poses = {
+  0: {},
+  ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [6 + 8 * i, waves(i)])),
+  ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [tells + 8 + Math.round(16.5 * i), i % 2 ? there : here])),
+  [end]: {},
+}
+
+const tellsHim = play(armsBent(speaking(inJungle())), sitting, poses, {
+  changes: {
+    mouth: {
+      6: { mode: 'inStepOnce', frame: 0 },
+      [greets]: { mode: 'inStepOnce', frame: 11 },
+      78: { mode: 'inStepOnce', frame: 0 },
+      148: { mode: 'inStepOnce', frame: 0 },
+      [ends]: { mode: 'still', frame: 51 },
+      [end]: { frame: 0 },
+    },
+    farHand: { 3: hand('farHand', 5), [end - 3]: resting('farHand') },
+    nearHand: { [tells + 4]: hand('nearHand', 5), [end - 3]: resting('nearHand') },
+  },
+  scripts: {
+    [greets]: (clip, story) => story.loop('talkSND', 'TalkSound', clip),
+    [ends]: (_, story) => story.stop('talkSND'),
+    [end]: atLast((_, story) => {
+      story.ask('mogli', 'talk1')
+      story.currentBaby?.goto('lookmogli')
+    }),
+  },
+})
+
+export const boyComes: Clips = {
+  babysitting_jungle_lipsing1: { ...tellsHim, layers: [says(5, [0, 6, ends, end], { [tells]: 6 }), ...tellsHim.layers] },
+}

@@ -1,0 +1,130 @@
+// Pomsy sucks a lollipop, until a monkey takes it out of her hand.
+import { hanging } from '../../../../art/baby/places.ts'
+import type { Clips } from '../../../library/clips.ts'
+import type { Hand } from '../../../library/hands.ts'
+import { type Figure, type Pose, type Poses, play } from '../../../library/rig.ts'
+import { atLast, count } from '../../../library/turns.ts'
+import { lollipop } from '../../../props/lollipop.ts'
+import { pomsyOnRock, seenFrom, snatchedCandy } from '../../../props/places.ts'
+import { matrix, outward } from '../../../stage/place.ts'
+import { looking } from '../expression.ts'
+import { inJungle, sitting } from '../figure.ts'
+import { feels, moods } from '../sitting.ts'
+import { armsBent, does, farArmUp, hand, resting } from './figure.ts'
+import { at } from './wrapper.ts'
+
+/** From her wrist to the sweet, when her fingers point down. */
+const [dx, dy] = [13, 27]
+/** Her far hand brings the sweet here. */
+function candyAt(x: number, y: number, turn: number): Hand {
+  const held = outward(matrix({ turn }), dx, dy)
+  return [x - held.x, y - held.y, turn]
+}
+const taken = seenFrom(snatchedCandy, pomsyOnRock, at)
+
+/** She looks forward to it; then it is in her mouth; then somebody wants it. */
+const shows = does({ far: candyAt(-42, 44, 190) })
+const sucks = does({ far: candyAt(0, 34, 270) }, { head: { turn: -3, x: -1 } })
+const offers = does({ far: candyAt(taken.x!, taken.y!, 180) }, { head: { turn: -3 }, body: { turn: -1.5 } })
+
+/** In her fingers from a frame on, until another one. */
+function holding(figure: Figure, on: [from: number, to: number]): Figure {
+  const { x = 0, y = 0 } = hanging.farHand
+  const held = outward(matrix({ turn: hanging.farHand.skew![0] }), dx, dy)
+  return { inFarHand: { show: lollipop, frame: 0, x: x + held.x, y: y + held.y, turn: 150, scale: 0.5, on }, ...figure }
+}
+
+/** Up and down, while her lips close round it and open. */
+const bobs: Poses = Object.fromEntries(
+  Array.from({ length: 13 }, (_, i): [number, Pose] => {
+    const down = Math.floor(i / 2) % 2 === 1
+    return [
+      10 + 5 * i,
+      {
+        ...sucks,
+        ...(down ? does({ far: candyAt(1, 36, 272) }) : {}),
+        head: { turn: down ? -1 : -3, x: -1, y: down ? 1.5 : 0 },
+        lips: { scale: i % 2 ? [0.84, 1] : [1, 1] },
+      },
+    ]
+  }),
+)
+
+const frightened = does({ near: [66, 62, 210], far: [-50, 62, 150] }, { head: { turn: 5, y: -4 }, body: { y: -2 } })
+const trembles: Poses = Object.fromEntries(
+  Array.from({ length: 7 }, (_, i) => [18 + 5 * i, { ...frightened, head: { turn: i % 2 ? 2 : 5, y: i % 2 ? -2 : -4 } }]),
+)
+/** Her hand is still where the lollipop was. */
+const misses = does({ far: [-34, 70, 150] })
+
+export const candy: Clips = {
+  babysitting_jungle_candy: play(
+    holding(farArmUp(inJungle(), [4, 16], 17), [10, 16]),
+    sitting,
+    {
+      0: {},
+      6: does({ far: [-24, 104, 10] }, { head: { turn: -9, y: 4 }, body: { turn: -2 } }),
+      10: does({ far: [-22, 106, 0] }, { head: { turn: -9, y: 4 }, body: { turn: -2 } }),
+      13: does({ far: candyAt(-40, 70, 150) }, { head: -3 }),
+      16: shows,
+    },
+    {
+      changes: { farHand: { 10: hand('farHand', 26) }, mouth: { 6: { frame: 9 }, 16: { frame: 1 } } },
+      scripts: { 16: atLast((_, story) => story.currentBaby?.goto('eatcandy')) },
+    },
+  ),
+
+  /** Goes on until somebody takes it; meanwhile she is seen. */
+  babysitting_jungle_candyeat: play(
+    holding(farArmUp(inJungle({ mouth: 1 })), [0, 99]),
+    sitting,
+    { 0: shows, 10: sucks, ...bobs, 75: sucks, 85: shows, 99: shows },
+    {
+      changes: {
+        farHand: { 0: hand('farHand', 26) },
+        inFarHand: { 10: { frame: 1 }, 79: { frame: 0 } },
+        mouth: { 10: { frame: 0 }, 79: { frame: 1 } },
+      },
+      scripts: {
+        0: count('candyCount'),
+        10: (clip, story) => story.loop('lollySND', 'LollySound', clip),
+        79: (_, story) => story.stop('lollySND'),
+        99(_, story) {
+          if (story.candyCount === 2) story.ask('monkey2', 'lookpomsy')
+        },
+      },
+    },
+  ),
+
+  babysitting_jungle_shock: play(
+    holding(farArmUp(armsBent(looking(inJungle(), { 0: 'ahead', 14: 'tense' }))), [0, 6]),
+    sitting,
+    { 0: shows, 7: offers, 14: frightened, ...trembles, 52: frightened, 59: misses },
+    {
+      changes: {
+        nearHand: { 14: hand('nearHand', 27), 54: resting('nearHand') },
+        farHand: { 0: hand('farHand', 26), 7: resting('farHand') },
+        mouth: { 14: { frame: 2 }, 59: { frame: 3 } },
+      },
+      scripts: {
+        14: (_, story) => story.play('ShockSound'),
+        59: atLast((_, story) => {
+          story.ask('monkey3', 'tensecandy')
+          story.loop('sobbingSND', 'SobSound')
+          story.currentBaby?.goto('sobbingcandy')
+        }),
+      },
+    },
+  ),
+
+  /** Goes on until the monkey is sorry, after three sobs. */
+  babysitting_jungle_sobbingcandy: {
+    ...feels({ ...moods.sobbing, holds: misses, also: farArmUp }, inJungle),
+    scripts: {
+      0: count('sobCount'),
+      18(_, story) {
+        if (story.sobCount === 3) story.ask('monkey3', 'offerbanana')
+      },
+    },
+  },
+}

@@ -1,0 +1,89 @@
+// Pomsy is alone in the dark: she sobs, says what troubles her, and thinks of a way out.
+import type { Clips } from '../../../library/clips.ts'
+import { put } from '../../../library/move.ts'
+import { type Pose, play } from '../../../library/rig.ts'
+import { talk } from '../../../library/talk.ts'
+import { after, atLast, count } from '../../../library/turns.ts'
+import type { Wish } from '../../../story.ts'
+import { speaking } from '../expression.ts'
+import { inJungle, sitting } from '../figure.ts'
+import { armsBent, does, farArmUp, hand, handsBeforeHer, huddles, opens, resting, says } from './figure.ts'
+
+/** She draws breath in two hitches, and lets it go. */
+const hitches: Pose = { ...huddles, head: { turn: 2, y: -1 }, body: { y: -1.5, scale: [1, 1.012] }, lips: { scale: [1, 0.9] } }
+const leans: Pose = { ...huddles, head: { turn: 5, x: 1, y: 2 }, body: { turn: 1, scale: [1, 0.995] } }
+
+/** Her voice trembles. */
+const speaker = armsBent(speaking(inJungle({ look: 'tense' })))
+const wonders = does({ far: [-14, 62, -160] })
+
+/** What she wants when she has thought of these; at first it is light. */
+const wishes: Partial<Record<Wish | '', Wish>> = { candy: 'h_candy', bees: 'h_rock' }
+
+export const dark: Clips = {
+  babysitting_jungle_sobiing: play(
+    handsBeforeHer(inJungle({ look: 'sobbing', mouth: 3 })),
+    sitting,
+    { 0: huddles, 5: hitches, 8: { ...huddles, head: 2 }, 13: leans, 26: huddles },
+    {
+      scripts: {
+        0: count('sobCount'),
+        26: after(
+          5,
+          'sobCount',
+          atLast((_, story) => story.currentBaby?.goto('darktalk')),
+        ),
+      },
+    },
+  ),
+
+  babysitting_jungle_lipsingdrak: talk({
+    figure: { ...speaker, mouth: { ...speaker.mouth, show: 'lipsingcopy4' } },
+    joints: sitting,
+    pose: opens({ near: [66, 84], far: [-38, 86] }, { head: { turn: 4, y: -1 } }),
+    gesture: opens({ near: [68, 76], far: [-40, 78] }, { head: { turn: -2, y: 1 }, body: { y: -1 } }),
+    frames: [9, 40, 47],
+    babble: { from: 9, to: 40, turns: 7 },
+    changes: {
+      mouth: { 9: { mode: 'inStepOnce', frame: 0 }, 40: { mode: 'still', frame: 24 }, 47: { frame: 0 } },
+      nearHand: { 4: hand('nearHand', 5), 44: resting('nearHand') },
+      farHand: { 4: hand('farHand', 5), 44: resting('farHand') },
+    },
+    next(_, story) {
+      story.showHint('h_think')
+      story.currentBaby?.goto('think')
+    },
+  }),
+  /** Her words stay until she thinks. */
+  babysitting_jungle_lipsingdraktxt: {
+    frames: 75,
+    scripts: { 66: (clip) => clip.stop(), 74: (clip) => clip.stop() },
+    layers: [says(3, [0, 9, 67, 74])],
+  },
+  babysitting_jungle_lipsinghelptxtbox: { frames: 165, layers: [says(4, [0, 6, 156, 164])] },
+
+  babysitting_jungle_think: play(
+    farArmUp(inJungle({ look: 'thinking' })),
+    sitting,
+    { 0: wonders, 7: { ...wonders, head: { turn: -4 } }, 14: wonders },
+    {
+      changes: { farHand: { 0: hand('farHand', 15) } },
+      scripts: {
+        0: count('thinkCount'),
+        14: after(
+          4,
+          'thinkCount',
+          atLast((_, story) => {
+            const thought = story.nextAction
+            if (!wishes[thought]) put(story, 'diagBox', { visible: false })
+            story.resetHint()
+            if (thought === 'bees') story.play('BhaluSound')
+            story.showHint(wishes[thought] ?? 'h_stick')
+            story.responseTime = 0
+            story.currentBaby?.goto('normal')
+          }),
+        ),
+      },
+    },
+  ),
+}

@@ -1,0 +1,75 @@
+// Pomsy on her rock in the jungle: what her hands do there, and how they look.
+import { hanging } from '../../../../art/baby/places.ts'
+import { forward } from '../../../library/forward.ts'
+import { type Figure, over, type Pose, type Poses } from '../../../library/rig.ts'
+import { type Speech, speech } from '../../../library/speech.ts'
+import type { Key, Layer } from '../../../stage/definition.ts'
+import { headParts, inJungle } from '../figure.ts'
+import { handsOf } from '../sitting.ts'
+
+/** Her far hand comes up before her, or beside her. */
+export const does = handsOf(inJungle(), { near: { out: [0.8, 1] }, far: { sweep: -90, out: [-0.8, 1] } })
+export const opens = handsOf(inJungle(), { far: { sweep: 60 } })
+
+/** Where a hand that reaches out has its wrist: at the left, and not at the top like one that hangs. */
+const wrists = {
+  5: [-2.5, -1],
+  15: [-5, -4.5],
+  16: [-6, -3],
+  25: [-2.5, -8],
+  26: [-2.5, -8],
+  27: [-6, -10],
+  28: [-10, -2],
+} satisfies Record<number, [number, number]>
+/** Her hand looks like this: its fingers go on in line with the forearm. It may be turned over. */
+export function hand(arm: 'nearHand' | 'farHand', frame: keyof typeof wrists, over?: 'over'): Key {
+  const [down] = hanging[arm].skew!
+  return { frame, middle: wrists[frame], skew: over ? [down - 90, down + 90] : [down + 90, down + 90] }
+}
+
+/** And then it lies in her lap again. */
+export const resting = (arm: 'nearHand' | 'farHand'): Key => {
+  const { middle, skew } = hanging[arm]
+  return { frame: arm === 'nearHand' ? 0 : 7, middle, skew }
+}
+
+/** Sleeves that are round where they bend, for arms that don't rest in her lap. */
+export const bent = (figure: Figure, ...forearms: ('nearForearm' | 'farForearm')[]): Figure => ({
+  ...figure,
+  ...Object.fromEntries(forearms.map((part) => [part, { ...figure[part], show: 'bhandcopy5' }])),
+})
+export const armsBent = (figure: Figure) => bent(figure, 'nearForearm', 'farForearm')
+/** Her far arm comes before her, or only on some frames of a clip of this length. */
+export function farArmUp(figure: Figure, on?: [from: number, to: number], frames = 0): Figure {
+  const arm = ['farHand', 'farForearm']
+  const raised = bent(figure, 'farForearm')
+  return on ? forward(raised, arm, on, frames) : over(raised, ...arm)
+}
+
+/** Both hands before her chest, on these drawings. */
+export function handsBeforeHer(figure: Figure, near: Key = { frame: 2 }, far: Key = { frame: 2 }): Figure {
+  const { nearHand, farHand, ...rest } = armsBent(figure)
+  const hands = { nearHand: { ...nearHand, ...near }, farHand: { ...farHand, ...far } }
+  return over({ ...rest, ...hands }, ...headParts, 'nearHand', 'farHand', 'nearForearm', 'farForearm', 'nearUpperArm')
+}
+/** They hold each other there. */
+export const huddles = does({ near: [24, 80, 120], far: [4, 82, -120] })
+/** She chews from a frame on: her mouth opens and shuts in turn, and her head goes along. */
+export function chewing(from: number, bites: number, open: number, pose: Pose): { poses: Poses; lips: Record<number, Key> } {
+  const frames = Array.from({ length: 2 * bites }, (_, i) => from + 5 * i)
+  return {
+    poses: Object.fromEntries(frames.map((frame, i) => [frame, { ...pose, head: i % 2 ? -1 : { turn: 2.5, y: 1 } }])),
+    lips: Object.fromEntries(frames.map((frame, i) => [frame, { frame: i % 2 ? 0 : open }])),
+  }
+}
+
+/** Her bubble grows up beside her head. */
+export const says = (line: number, frames: Speech['frames'], later?: Speech['later']): Layer =>
+  speech({
+    bubble: 'texbpomsy',
+    line,
+    from: { x: 52, y: -88, scale: 0.159 },
+    to: { x: 106, y: -120.2, scale: 0.72 },
+    frames,
+    later,
+  })

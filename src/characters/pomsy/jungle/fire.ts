@@ -1,0 +1,124 @@
+// Pomsy makes fire as her daddy does it: she strikes two stones until the sparks fly, and laughs.
+import type { Clips } from '../../../library/clips.ts'
+import { type Pose, type Poses, play } from '../../../library/rig.ts'
+import { after, atLast, count } from '../../../library/turns.ts'
+import type { Definition, Layer, Script } from '../../../stage/definition.ts'
+import type { Place } from '../../../stage/place.ts'
+import { looking } from '../expression.ts'
+import { inJungle, sitting } from '../figure.ts'
+import { mood } from '../sitting.ts'
+import { armsBent, does, farArmUp } from './figure.ts'
+
+/** Where the stones meet. */
+const meet = { x: 4, y: 86 }
+const strokes = [19, 26, 33, 40, 47]
+const [first, burns, gone, end] = [12, 64, 84, 99]
+
+const bent: Pose = { head: { turn: -5, y: 5 }, body: { turn: -2, y: 2 } }
+const apart = does({ near: [41, 82, 74], far: [-22, 84, -70] }, bent)
+const strikes = does({ near: [28, 89, 100], far: [-13, 88, -90] }, { ...bent, head: { turn: -6, y: 7 } })
+/** She holds them still and looks whether it burns. */
+const looks = does({ near: [36, 84, 90], far: [-20, 88, -70] }, { head: { turn: -2, y: 2 }, body: { turn: -1 } })
+
+const rubs: Poses = {
+  0: {},
+  7: apart,
+  [first]: apart,
+  ...Object.fromEntries(
+    strokes.flatMap((frame) => [
+      [frame, strikes],
+      [frame + 4, apart],
+    ]),
+  ),
+  54: strikes,
+  57: apart,
+  [burns]: apart,
+  71: looks,
+  91: looks,
+  [end]: {},
+}
+
+/** Sparks fly while she strikes. */
+const sparks: Layer[] = [
+  { show: 'cfghfghfh', ...meet },
+  { show: 'Symbol2', ...meet, scale: 1.2, turn: 19.7 },
+].map((layer) => ({ ...layer, mode: 'inStep', frame: 0, on: [19, 48] }))
+
+function stones(): Definition {
+  const figure = looking(farArmUp(armsBent(inJungle()), [0, 90], 100), { 0: 'down', [end]: 'ahead' })
+  const stone = (show: string, place: Place): Layer => ({ show, ...place, on: [0, gone] })
+  const { 'farHand in front': hand, 'farForearm in front': forearm, nearHand, nearForearm, ...rest } = figure
+  const told = play(
+    {
+      nearHand,
+      nearForearm,
+      inNearHand: stone('Firestone2copy', { x: 4, y: 112 }),
+      inFarHand: stone('Firestone1copy', { x: -13, y: 125 }),
+      'farHand in front': hand,
+      'farForearm in front': forearm,
+      ...rest,
+    },
+    sitting,
+    rubs,
+    {
+      changes: { inNearHand: { 77: { alpha: 1 }, [gone]: { alpha: 0 } }, inFarHand: { 77: { alpha: 1 }, [gone]: { alpha: 0 } } },
+      scripts: {
+        19: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),
+        [burns](_, story) {
+          story.stop('stoneSND')
+          story.loop('fireSND', 'FireSound')
+          story.ask('sticks', 1)
+        },
+        [gone]: (_, story) => story.ask('stone', 0),
+        [end]: atLast((_, story) => {
+          story.loop('laughSND', 'LaughSound')
+          story.currentBaby?.goto('laugh')
+        }),
+      },
+    },
+  )
+  return { ...told, layers: [...sparks, ...told.layers] }
+}
+
+/** Four laughs, then the story goes on. */
+export const laughs = (then: Script): Definition => ({
+  ...mood('laughing', inJungle),
+  scripts: { 0: count('laughCount'), 12: after(4, 'laughCount', atLast(then)) },
+})
+
+export const fire: Clips = {
+  babysitting_jungle_stonerub: stones(),
+  /** Over her, once more. */
+  babysitting_jungle_stonerubfire: { frames: 100, layers: sparks },
+
+  /** Who has heard her? After the banana it is the bear. */
+  babysitting_jungle_Happy: laughs((_, story) => {
+    if (story.find('hint.hint')?.label === 'h_banana') {
+      story.play('BhaluSound')
+      story.play('MonkeyAfraid')
+      story.play('AfraidSound')
+      story.ask('bhalu', 'in')
+      story.ask('monkey3', 'afraid')
+      story.currentBaby?.goto('afraid')
+    } else {
+      story.ask('monkey1', 'walk')
+      story.responseTime = 0
+      story.currentBaby?.goto('normal')
+    }
+  }),
+
+  babysitting_jungle_lookstone: play(
+    looking(inJungle(), { 0: ['ahead', 2], 6: ['down', 10] }),
+    sitting,
+    { 0: {}, 6: { head: { turn: -5, y: 3 } }, 29: { head: { turn: -5, y: 3 } } },
+    {
+      scripts: {
+        29: atLast((_, story) => {
+          story.showHint('h_stone')
+          story.responseTime = 0
+          story.currentBaby?.goto('normal')
+        }),
+      },
+    },
+  ),
+}

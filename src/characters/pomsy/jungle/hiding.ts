@@ -1,0 +1,46 @@
+// A monkey! Pomsy dashes off, and stands behind the tree when she has gone from here.
+import type { Clips } from '../../../library/clips.ts'
+import { atLast } from '../../../library/turns.ts'
+import type { Definition } from '../../../stage/definition.ts'
+
+/** Her colours smear behind her. */
+const dashing: Definition = {
+  frames: 9,
+  layers: [
+    { show: 'babysitting_jungle_afraid' },
+    {
+      show: 'speed',
+      filter: { blur: [10, 10] },
+      x: 18,
+      y: 44,
+      scale: [0.4, 0.75],
+      keys: { 3: { x: 34, scale: [1.4, 0.75] }, 8: { x: -14, y: 62, scale: [0.5, 0.8] } },
+    },
+    { show: 'shadow000', x: 16, y: 123, scale: [0.9, 0.8], keys: { 3: { y: 150 }, 8: { y: 170, scale: [0.6, 0.5] } } },
+  ],
+}
+
+export const hiding: Clips = {
+  babyHidetreeback: {
+    frames: 10,
+    scripts: {
+      9: atLast((_, story) => {
+        story.currentBaby = story.find('pomsy1')
+        story.ask('pomsy1', 'onlytense')
+        story.ask('pomsy', 'blank')
+      }),
+    },
+    layers: [
+      {
+        show: dashing,
+        x: 0,
+        y: 0,
+        on: [0, 8],
+        keys: {
+          3: { x: -44, y: -18, scale: 0.92, along: 'M0 0Q-26 -40 -44 -18' },
+          8: { x: 118, y: -88, scale: 0.8, along: 'M-44 -18C-40 -84 50 -112 118 -88' },
+        },
+      },
+    ],
+  },
+}

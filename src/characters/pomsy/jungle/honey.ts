@@ -1,0 +1,76 @@
+// Pomsy thanks the monkey for the honey, and eats it from her finger.
+import type { Clips } from '../../../library/clips.ts'
+import { heard } from '../../../library/heard.ts'
+import { type Figure, over, type Pose, play } from '../../../library/rig.ts'
+import { talk } from '../../../library/talk.ts'
+import { count } from '../../../library/turns.ts'
+import { speaking } from '../expression.ts'
+import { headParts, inJungle, sitting } from '../figure.ts'
+import { bent, chewing, does, farArmUp, hand, says } from './figure.ts'
+
+/** The bowl in her lap, her near hand at its rim. */
+const withBowl = (figure: Figure): Figure =>
+  over(
+    { ...bent(figure, 'nearForearm'), inLap: { show: 'flowerbowlcopy', frame: 0, x: 2, y: 100, scale: 0.44 } },
+    ...headParts,
+    'nearHand',
+    'inLap',
+    'nearForearm',
+    'nearUpperArm',
+  )
+const rim: Pose = does({ near: [34, 96, 80] })
+
+const dips: Pose = { ...rim, ...does({ far: [-20, 78, -50] }) }
+const licks: Pose = { ...rim, ...does({ far: [-20, 46, -100] }, { head: { turn: -5, x: -1, y: 4 } }) }
+const { poses, lips } = chewing(28, 5, 4, dips)
+
+const eats = play(
+  farArmUp(withBowl(inJungle({ look: 'down', mouth: 1 }))),
+  sitting,
+  {
+    0: dips,
+    7: licks,
+    11: licks,
+    18: { ...dips, head: { turn: -2, y: 2 } },
+    23: licks,
+    ...poses,
+    83: dips,
+  },
+  {
+    changes: { farHand: { 0: hand('farHand', 15) }, mouth: { 23: { frame: 0 }, ...lips } },
+    scripts: {
+      0: count('eatCount'),
+      /** She goes on until she is called away. */
+      83(clip, story) {
+        if (story.eatCount === 2) {
+          story.eatCount = 0
+          story.moglicome = true
+        }
+        clip.playFrom(0)
+      },
+    },
+  },
+)
+
+const thanks = talk({
+  figure: withBowl(speaking(inJungle())),
+  joints: sitting,
+  pose: { ...rim, head: { turn: 4, y: -1 }, farShoulder: 8 },
+  gesture: { ...rim, head: { turn: -2, y: 3 }, farShoulder: 10, body: { y: 1 } },
+  frames: [9, 44, 52],
+  changes: {
+    mouth: {
+      6: { mode: 'inStepOnce', frame: 0 },
+      14: { mode: 'inStepOnce', frame: 11 },
+      44: { mode: 'still', frame: 51 },
+      52: { frame: 0 },
+    },
+  },
+  scripts: { 9: (_, story) => story.play('ThanksSound') },
+  next: (_, story) => story.currentBaby?.goto('eathoney'),
+})
+
+export const honey: Clips = {
+  babysitting_jungle_lipsing1copy: { ...thanks, layers: [says(18, [0, 9, 44, 52]), ...thanks.layers] },
+  babysitting_jungle_honeyeat: { ...eats, layers: [heard('eatSND', 'EatSound', [28, 72]), ...eats.layers] },
+}

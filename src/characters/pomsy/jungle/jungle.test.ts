@@ -1,0 +1,148 @@
+import { describe, expect, test } from 'vitest'
+import { Rehearsal, type Setting } from '../../../library/rehearsal.ts'
+import type { Counter } from '../../../library/turns.ts'
+import { nest, pomsyOnRock, snatchedCandy } from '../../../props/places.ts'
+import { Clip } from '../../../stage/clip.ts'
+import type { Node } from '../../../stage/node.ts'
+import type { Point } from '../../../stage/place.ts'
+import type { Handle, Wish } from '../../../story.ts'
+
+const thought = (wish: Wish): Setting => ({ wish, others: { 'hint.hint': wish } })
+
+test.each<[clip: string, counter: Counter, turns: number, ends: string[], setting?: Setting]>([
+  ['babysitting_jungle_sobiing', 'sobCount', 5, ['pomsy darktalk']],
+  ['babysitting_jungle_lipsingdrak', 'talkCount', 7, ['wish h_think', 'pomsy think']],
+  ['babysitting_jungle_think', 'thinkCount', 4, ['no wish', 'wish h_stick', 'pomsy normal'], thought('h_think')],
+  ['babysitting_jungle_think', 'thinkCount', 4, ['no wish', 'wish h_candy', 'pomsy normal'], thought('candy')],
+  ['babysitting_jungle_think', 'thinkCount', 4, ['no wish', 'BhaluSound', 'wish h_rock', 'pomsy normal'], thought('bees')],
+  ['babysitting_jungle_Happy', 'laughCount', 4, ['monkey1 walk', 'pomsy normal'], thought('h_stone')],
+  [
+    'babysitting_jungle_Happy',
+    'laughCount',
+    4,
+    ['BhaluSound', 'MonkeyAfraid', 'AfraidSound', 'bhalu in', 'monkey3 afraid', 'pomsy afraid'],
+    thought('h_banana'),
+  ],
+  ['babysitting_jungle_hungry', 'hungryCount', 2, ['wish candy', 'pomsy think']],
+  ['baby34sitting_hurraycopy', 'hurrayCount', 2, ['hand 10', 'monkey2 normal1', 'pomsy normal']],
+  ['babysitting_jungle_Happycopy', 'laughCount', 4, ['wish h_honey', 'monkey3 lookhoney', 'pomsy normal']],
+])('%s, %s: %i turns, then %j', (clip, counter, turns, ends, setting) => {
+  const whole = new Rehearsal(clip, setting).toEnd()
+  expect([whole.turns, whole.ending, whole.story[counter]]).toEqual([turns, ends, 0])
+  // Who enters with a count left by somebody else goes on sooner.
+  const late = new Rehearsal(clip, { ...setting, memory: { [counter]: turns - 1 } }).toEnd()
+  expect([late.turns, late.ending, late.story[counter]]).toEqual([1, ends, 0])
+})
+
+test.each<[clip: string, ticks: number, does: string]>([
+  ['babysitting_jungle_candyeat', 600, '99 monkey2 lookpomsy'],
+  ['babysitting_jungle_sobbingcandy', 200, '18 monkey3 offerbanana'],
+])('%s calls the monkey once, and goes on', (clip, ticks, calls) => {
+  const { log, clip: plays } = new Rehearsal(clip).ticks(ticks)
+  expect([log.filter((line) => line.includes('monkey')), plays.playing]).toEqual([[calls], true])
+})
+
+test.each<[eaten: number, hands: string[]]>([
+  [0, ['monkey3 eatcandy', 'monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
+  [1, ['monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
+])('when somebody has eaten %i times before, the banana ends with %j', (eatCount, hands) => {
+  const banana = new Rehearsal('babysitting_jungle_bananaeat', { memory: { eatCount } }).toEnd()
+  expect([banana.turns, banana.ending, banana.story.eatCount]).toEqual([2 - eatCount, hands, 0])
+})
+
+test('the elephant is called when she has had honey twice, and she eats on until he comes', () => {
+  const { story, clip } = new Rehearsal('babysitting_jungle_honeyeat').ticks(166)
+  expect([story.moglicome, story.eatCount]).toEqual([false, 2])
+  while (clip.frame) clip.advance()
+  expect([story.moglicome, story.eatCount, clip.playing]).toEqual([true, 1, true])
+})
+
+test.each<[clip: string, frame: number, ends: string[], goesOn: string[]]>([
+  ['babysitting_jungle_stonerub', 99, ['LaughSound', 'pomsy laugh'], ['FireSound', 'LaughSound']],
+  ['babysitting_jungle_lookstone', 29, ['wish h_stone', 'pomsy normal'], []],
+  ['babyHidetreeback', 9, ['pomsy1 onlytense', 'pomsy blank'], []],
+  ['babysitting_jungle_candy', 16, ['pomsy eatcandy'], []],
+  ['babysitting_jungle_shock', 59, ['monkey3 tensecandy', 'SobSound', 'pomsy sobbingcandy'], ['SobSound']],
+  ['babysitting_bhalu_tensewacthcopy', 37, ['BhaluSound', 'pomsy lookbees'], []],
+  ['babysitting_clap', 29, ['BhaluSound', 'wish bees', 'pomsy think'], []],
+  ['babysitting_jungle_throwstone', 41, ['BhaluSound', 'BeesSound', 'bees 2', 'bowl 1', 'bhalu runbhalu'], ['BeesSound']],
+  ['babysitting_jungle_lipsing1copy', 52, ['pomsy eathoney'], []],
+  ['babysitting_jungle_lipsing1', 231, ['mogli talk1', 'pomsy lookmogli'], []],
+])('%s plays once and ends on %i with %j; then %j is heard', (clip, frame, ends, goesOn) => {
+  const whole = new Rehearsal(clip).toEnd()
+  const last = whole.log[whole.log.length - 1].split(' ')[0]
+  expect([whole.turns, last, whole.ending, whole.ticks().loops]).toEqual([1, String(frame), ends, goesOn])
+})
+
+test.each<[clip: string, sound: string, ticks: number]>([
+  ['babysitting_jungle_lipsingdrak', 'TalkSound', 20],
+  ['babysitting_jungle_stonerub', 'StoneSound', 30],
+  ['babysitting_jungle_candyeat', 'LollySound', 30],
+  ['babysitting_jungle_bananaeat', 'EatSound', 30],
+  ['babysitting_jungle_honeyeat', 'EatSound', 40],
+  ['babysitting_jungle_lipsing1', 'TalkSound', 30],
+])('in %s the %s ends when she leaves early', (clip, sound, ticks) => {
+  const left = new Rehearsal(clip).ticks(ticks)
+  expect(left.loops).toEqual([sound])
+  expect(left.interrupt().loops).toEqual([])
+})
+
+test('each state ends the sounds of other moods', () => {
+  const moods = {
+    watchSND: ['watch'],
+    tensedSND: ['tense', 'bhalutense'],
+    sobbingSND: ['normalsobbing', 'sobbing', 'sobbingcandy'],
+    laughSND: ['laugh', 'laugh1'],
+    clapSND: ['clap'],
+  } satisfies Partial<Record<Handle, string[]>>
+  const all = Object.keys(moods) as (keyof typeof moods)[]
+  const leavesAll = ['cry', 'happy', 'helptalk', 'shock candy', 'blank']
+  const { clip, story } = new Rehearsal('Mc_baby34sittingjungle').ticks()
+  for (const state of Object.keys(clip.labels)) {
+    const stopped: Handle[] = []
+    clip.goto(state === 'happy' ? 'blank' : 'happy')
+    story.stop = (...handles) => void stopped.push(...handles)
+    clip.goto(state)
+    const ends = leavesAll.includes(state) ? [] : all.filter((handle) => !(moods[handle] as string[]).includes(state))
+    expect([state, stopped]).toEqual([state, ends])
+  }
+})
+
+describe('on her rock', () => {
+  const onRock = (state: string) => {
+    const { story, stage } = new Rehearsal('sh', { role: 'nobody', company: { pomsy: 'Mc_baby34sittingjungle' } })
+    const pomsy = story.find('pomsy')!
+    const [scaleX, scaleY] = [pomsyOnRock.scale as number, pomsyOnRock.scale as number]
+    Object.assign(pomsy, { x: pomsyOnRock.x, y: pomsyOnRock.y, scaleX, scaleY })
+    stage.tick()
+    pomsy.goto(state)
+    return { pomsy, stage }
+  }
+
+  /** Where a picture is seen that she shows. */
+  const seen = (picture: string, [x, y]: [number, number], thing?: Node): Point[] => {
+    if (!thing?.shown) return []
+    if (thing instanceof Clip) return thing.things.flatMap((child) => seen(picture, [x, y], child))
+    return thing.layer?.show === picture ? [thing.toStage(x, y)] : []
+  }
+
+  test('her lollipop comes to where the monkey takes it, and is gone', () => {
+    const { pomsy, stage } = onRock('shock')
+    const sweet = () => seen('_2070', [19.5, 20.5], pomsy)
+    for (let tick = 0; tick < 7; tick++) stage.tick()
+    const [{ x, y }] = sweet()
+    expect(Math.hypot(x - snatchedCandy.x!, y - snatchedCandy.y!)).toBeLessThan(6)
+    stage.tick()
+    expect(sweet()).toEqual([])
+  })
+
+  test('while the nest swings, it hangs where that of the level hangs', () => {
+    const { pomsy, stage } = onRock('throwstone')
+    for (let tick = 0; tick < 30; tick++) {
+      stage.tick()
+      const swinging = pomsy.things.find((thing) => thing?.layer?.show === 'babysitting_jungle_throwstonecopy') as Clip
+      const { x, y } = swinging.things[0]!.toStage(...nest.middle)
+      expect([x, y].map(Math.round)).toEqual([nest.x, nest.y].map(Math.round))
+    }
+  })
+})

@@ -1,0 +1,24 @@
+// How Pomsy feels on her rock, while nothing happens to her.
+import type { Clips } from '../../../library/clips.ts'
+import { inJungle } from '../figure.ts'
+import { feels, type Mood, mood } from '../sitting.ts'
+import { does, hand, handsBeforeHer } from './figure.ts'
+
+const clapping: Mood = {
+  face: { mouth: 1 },
+  also: (figure) => handsBeforeHer(figure, hand('nearHand', 16), hand('farHand', 16, 'over')),
+  way: [5, 5],
+  holds: does({ near: [38, 80, 160], far: [-18, 80, 200] }),
+  pose: does({ near: [18, 76, 170], far: [0, 76, 190] }, { head: { turn: 3.5, y: -1 }, body: { y: -1.2, scale: [1, 1.015] } }),
+}
+
+export const moods: Clips = {
+  // What the boy and his elephant do is worth no more than a calm look.
+  babysitting_jungle_stonenorml: mood('calm', inJungle),
+  babysitting_jungle_normalstone: mood('calm', inJungle, { look: 'down' }),
+  babysitting_jungle_wacth: mood('watching', inJungle),
+  babysitting_jungle_tensewacth: mood('tense', inJungle),
+  babysitting_jungle_sobbing: mood('sobbing', inJungle),
+  babysitting_jungle_Cry: mood('crying', inJungle),
+  babysitting_jungle_clap: feels(clapping, inJungle),
+}
