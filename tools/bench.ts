@@ -15,7 +15,6 @@ async function frames(): Promise<number[]> {
     const page = await chromium.open()
     await page.goto(chromium.url)
     const lasted = await page.waitForFunction(() => globalThis.lasted, undefined, { timeout: 120_000 })
-    await page.screenshot({ path: 'out/bench.png' })
     return (await lasted.jsonValue())!
   } finally {
     await chromium.close()

@@ -12,6 +12,7 @@ const outlines = {
   curves: 'M10 50C10 0 90 0 90 50S50 130 10 50z',
   'relative curves': 'm10 50c0 -50 80 -50 80 0s-40 80 -80 0z',
   'a curve with one handle': 'M10 80Q50 -40 90 80z',
+  'a smooth curve after one with one handle, and an arc that goes nowhere': 'M10 50Q20 0 50 20S90 50 50 90a5 5 0 0 1 0 0z',
   'a circle of two arcs': 'M10 50A40 40 0 0 1 90 50 40 40 0 0 1 10 50z',
   'the long way round a turned ellipse': 'M40 30a30 18 35 1 0 20 10z',
   'an arc too small for its way': 'M10 50A5 8 20 0 1 90 60z',

@@ -1,5 +1,4 @@
 // Outlines as numbers: SVG path texts flattened to points, for touch and for walking along them.
-
 import type { Point } from './place.ts'
 
 export type Loop = number[]
@@ -62,7 +61,7 @@ export function flatten(outline: string): Loop[] {
       case 'A': {
         const [rx, ry, turn, large, sweep] = [number(), number(), number(), number(), number()]
         const [ex, ey] = [ox + number(), oy + number()]
-        arc(loop, x, y, rx, ry, turn, !!large, !!sweep, ex, ey)
+        if (ex !== x || ey !== y) arc(loop, x, y, rx, ry, turn, !!large, !!sweep, ex, ey)
         ;[x, y] = [ex, ey]
         break
       }
@@ -73,7 +72,7 @@ export function flatten(outline: string): Loop[] {
       default:
         throw new Error(`not an outline: ${outline.slice(0, 40)}`)
     }
-    if (!/[CSQ]/i.test(before)) [cx, cy] = [x, y]
+    if (!/[CS]/i.test(before)) [cx, cy] = [x, y]
   }
   return loops
 }

@@ -12,12 +12,8 @@ declare global {
   var lasted: number[] | undefined
 }
 
-/** The dots of a cheap tablet. */
-const density = Number(new URLSearchParams(location.search).get('density') ?? 1)
-const canvas = Object.assign(document.getElementById('canvas')!, {
-  width: 800 * density,
-  height: 480 * density,
-}) as HTMLCanvasElement
+const [width, height] = [800, 480]
+const canvas = Object.assign(document.getElementById('canvas') as HTMLCanvasElement, { width, height })
 const context = canvas.getContext('2d', { alpha: false })!
 
 function frame(begin?: Scene['begin']): number {
@@ -27,8 +23,8 @@ function frame(begin?: Scene['begin']): number {
   return time(() => {
     stage.tick()
     context.fillStyle = 'white'
-    context.fillRect(0, 0, canvas.width, canvas.height)
-    painter.paint(context, stage.root, density)
+    context.fillRect(0, 0, width, height)
+    painter.paint(context, stage.root)
     // Asking for a dot makes the browser finish its drawing.
     context.getImageData(0, 0, 1, 1)
   })
