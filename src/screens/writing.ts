@@ -21,7 +21,7 @@ export function paragraph(text: string, { left, y, apart = 0, capitals }: Writin
   return { show: [{ outline, line: '#000000', width: thick }], x: left, y, scale, once: true }
 }
 
-const heavy = 25
+const heavy = 20
 const wide = 1.16
 /** One heavy, slanted line around its middle. */
 export function title(text: string, colour: string, { middle, y, capitals }: Writing & { middle: number }): Layer {
