@@ -4,14 +4,29 @@ import type { Tool } from '../../../library/hands.ts'
 import { heard } from '../../../library/heard.ts'
 import { play } from '../../../library/rig.ts'
 import { after, atLast, count } from '../../../library/turns.ts'
+import type { Definition } from '../../../stage/definition.ts'
 import { fingers, inJungle, sitting } from '../figure.ts'
 import { chewing, does, farArmUp } from './figure.ts'
 
 /** Its tip goes here, and her fingers under it. */
-const banana = (x: number, y: number, turn: number): Tool => ({ tip: [0, -20], at: [x, y], turn, hand: 200 })
+const banana = (x: number, y: number, turn: number): Tool => ({ tip: [0, -20], at: [x, y], turn, hand: 262 })
 const holds = does({ far: banana(-26, 50, -8) })
 const bites = does({ far: banana(-2, 36, 15) }, { head: { turn: -5, x: -1, y: 2 } })
 const { poses, lips } = chewing(17, 5, 12, holds)
+
+/** Whole, and after each bite. */
+const [whole, ...bitten] = ['-30H20', '-9Q-5 -3 0 -8Q6 -3 20 -9', '1Q-6 -3 0 2Q5 -2 20 1'].map((edge) => `M-20 ${edge}V40H-20z`)
+const inHerHand: Definition = {
+  frames: 3,
+  scripts: { 0: (clip) => clip.stop() },
+  layers: [
+    {
+      show: 'bananaeat',
+      frame: 1,
+      mask: { outline: whole, keys: { 1: { outline: bitten[0], jump: true }, 2: { outline: bitten[1], jump: true } } },
+    },
+  ],
+}
 
 const enough = after(
   2,
@@ -24,13 +39,14 @@ const enough = after(
   }),
 )
 const eats = play(
-  { inFarHand: { show: 'bananaeat', frame: 1, ...fingers.far, scale: 1.3 }, ...farArmUp(inJungle({ mouth: 1 })) },
+  { inFarHand: { show: inHerHand, name: 'banana', ...fingers.far, scale: 1.3 }, ...farArmUp(inJungle({ mouth: 1 })) },
   sitting,
   { 0: holds, 9: bites, 11: bites, ...poses, 81: holds },
   {
     changes: { mouth: { 10: { frame: 0 }, ...lips } },
     scripts: {
       0: count('eatCount'),
+      10: (clip, story) => clip.find('banana')?.goto(story.eatCount),
       81(clip, story) {
         // While she has some more, the monkey eats, too.
         if (story.eatCount < 2) story.ask('monkey3', 'eatcandy')

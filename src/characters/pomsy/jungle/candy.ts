@@ -99,7 +99,7 @@ export const candy: Clips = {
   babysitting_jungle_shock: play(
     holding(farArmUp(armsBent(looking(inJungle(), { 0: 'ahead', 14: 'tense' }))), [0, 6]),
     sitting,
-    { 0: shows, 7: offers, 14: frightened, ...trembles, 52: frightened, 59: misses },
+    { 0: sucks, 6: offers, 14: frightened, ...trembles, 52: frightened, 59: misses },
     {
       changes: {
         nearHand: { 14: hand('nearHand', 27), 54: resting('nearHand') },

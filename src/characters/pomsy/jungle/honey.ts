@@ -1,14 +1,14 @@
 // Pomsy thanks the monkey for the honey, and eats it from her finger.
 import type { Clips } from '../../../library/clips.ts'
 import { heard } from '../../../library/heard.ts'
-import { type Figure, over, type Pose, play } from '../../../library/rig.ts'
+import { type Figure, over, play } from '../../../library/rig.ts'
 import { talk } from '../../../library/talk.ts'
 import { count } from '../../../library/turns.ts'
 import { speaking } from '../expression.ts'
 import { headParts, inJungle, sitting } from '../figure.ts'
-import { bent, chewing, does, farArmUp, hand, says } from './figure.ts'
+import { bent, chewing, does, farArmUp, hand, resting, says } from './figure.ts'
 
-/** The bowl in her lap, her near hand at its rim. */
+/** The bowl in her lap, under her near hand. */
 const withBowl = (figure: Figure): Figure =>
   over(
     { ...bent(figure, 'nearForearm'), inLap: { show: 'flowerbowlcopy', frame: 0, x: 2, y: 100, scale: 0.44 } },
@@ -18,26 +18,26 @@ const withBowl = (figure: Figure): Figure =>
     'nearForearm',
     'nearUpperArm',
   )
-const rim: Pose = does({ near: [34, 96, 80] })
 
-const dips: Pose = { ...rim, ...does({ far: [-20, 78, -50] }) }
-const licks: Pose = { ...rim, ...does({ far: [-20, 46, -100] }, { head: { turn: -5, x: -1, y: 4 } }) }
-const { poses, lips } = chewing(28, 5, 4, dips)
+const dips = does({ far: [-20, 78, -50] })
+const licks = does({ far: [-20, 46, -100] }, { head: { turn: -5, x: -1, y: 4 } })
+const { poses, lips } = chewing(28, 5, 4, {})
 
 const eats = play(
-  farArmUp(withBowl(inJungle({ look: 'down', mouth: 1 }))),
+  farArmUp(withBowl(inJungle({ look: 'down', mouth: 1 })), [2, 26], 84),
   sitting,
   {
-    0: dips,
+    0: {},
+    3: dips,
     7: licks,
     11: licks,
-    18: { ...dips, head: { turn: -2, y: 2 } },
+    17: { ...dips, head: { turn: -2, y: 2 } },
     23: licks,
     ...poses,
-    83: dips,
+    83: {},
   },
   {
-    changes: { farHand: { 0: hand('farHand', 15) }, mouth: { 23: { frame: 0 }, ...lips } },
+    changes: { farHand: { 2: hand('farHand', 15), 27: resting('farHand') }, mouth: { 23: { frame: 0 }, ...lips } },
     scripts: {
       0: count('eatCount'),
       /** She goes on until she is called away. */
@@ -55,8 +55,8 @@ const eats = play(
 const thanks = talk({
   figure: withBowl(speaking(inJungle())),
   joints: sitting,
-  pose: { ...rim, head: { turn: 4, y: -1 }, farShoulder: 8 },
-  gesture: { ...rim, head: { turn: -2, y: 3 }, farShoulder: 10, body: { y: 1 } },
+  pose: { head: { turn: 4, y: -1 }, farShoulder: 8 },
+  gesture: { head: { turn: -2, y: 3 }, farShoulder: 10, body: { y: 1 } },
   frames: [9, 44, 52],
   changes: {
     mouth: {

@@ -131,7 +131,7 @@ describe('on her rock', () => {
     const sweet = () => seen('_2070', [19.5, 20.5], pomsy)
     for (let tick = 0; tick < 7; tick++) stage.tick()
     const [{ x, y }] = sweet()
-    expect(Math.hypot(x - snatchedCandy.x!, y - snatchedCandy.y!)).toBeLessThan(6)
+    expect(Math.hypot(x - snatchedCandy.x!, y - snatchedCandy.y!)).toBeLessThan(1)
     stage.tick()
     expect(sweet()).toEqual([])
   })
