@@ -16,7 +16,7 @@ export const welcome: Clips = {
       { show: 'starwin', x: 313.2, y: 97.9, scale: 1.282 },
       { show: 'Bitmap1copy7', x: 104.6, y: 72, scale: 0.6 },
       { show: 'Bitmap1', x: 12, y: 123, scale: 0.629 },
-      { show: 'nightpatch', x: 400, y: 240, alpha: 0.6 },
+      { show: 'nightpatch', name: 'nightpatch', x: 400, y: 240, alpha: 0.6 },
 
       { show: 'babysitting_jungle_afraidwel', name: 'animbaby', x: 520.1, y: 249.3 },
       { show: 'shadow000', x: 526, y: 396, scale: [0.9, 0.8] },
