@@ -3,10 +3,11 @@ import type { Clips } from '../library/clips.ts'
 import type { Shape } from '../stage/definition.ts'
 
 /** Four thin points around a small middle. */
-const star = (reach: number, middle: number, alpha: number): Shape => ({
-  outline: `M0${-reach}L${middle}${-middle}L${reach} 0L${middle} ${middle}L0 ${reach}L${-middle} ${middle}L${-reach} 0L${-middle}${-middle}Z`,
-  fill: `rgba(255,255,255,${alpha})`,
-})
+function star(reach: number, middle: number, alpha: number): Shape {
+  const [r, m] = [reach, middle]
+  const outline = `M0 ${-r}L${m} ${-m}L${r} 0L${m} ${m}L0 ${r}L${-m} ${m}L${-r} 0L${-m} ${-m}Z`
+  return { outline, fill: `rgba(255,255,255,${alpha})` }
+}
 const round = (radius: number) =>
   `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0${-2 * radius} 0z`
 

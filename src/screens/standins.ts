@@ -100,7 +100,13 @@ const boyEyes: Definition = {
 }
 
 const face = ['eyes', 'mouth', 'face']
+/** They haven't come yet. */
+const nobody = Object.fromEntries(
+  ['Mc_monkey', 'Mc_monkeytree', 'Mc_monkeyfloor', 'Mc_Elephant', 'Mc_bear'].map((name) => [name, { layers: [] }]),
+)
+
 export const standIns: Record<string, Definition> = {
+  ...nobody,
   MonkeyNormal: breathing(monkey, face, [-21, 8]),
   Bear_angry: breathing(bear, face, [40, -20], 1.2, 13),
   sneck: { layers: [part('senkeye', -29, -77.5), part('Symbol3', -0.5, 0.5), part('tunk', -57.1, -74.5)] },
@@ -110,6 +116,12 @@ export const standIns: Record<string, Definition> = {
     [20, -40],
     1,
     30,
+  ),
+  ...Object.fromEntries(
+    ['ElephantBoynormal', 'ElephantBoypomsy1', 'Elephantwalkboypomsy', 'Elephantwalkboypomsydog'].map((name) => [
+      name,
+      { layers: [{ show: 'Elephantnormal' }] },
+    ]),
   ),
   Boystnd_Happy: breathing(boy, face, [4, 24], -6.1, 11),
   Boyeye: boyEyes,
