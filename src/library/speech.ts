@@ -35,3 +35,11 @@ export function speech({ bubble, line, from, to, frames: [grows, full, shrinks, 
     },
   }
 }
+
+/** A bubble that is there in full size from the beginning: for greetings that go round and round. */
+export const greeting = (bubble: Speech['bubble'], line: number, at: Spot): Layer => ({
+  show: bubble,
+  frame: line,
+  deaf: true,
+  ...at,
+})

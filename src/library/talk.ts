@@ -2,7 +2,7 @@
 import type { Definition, Script } from '../stage/definition.ts'
 import { type Changes, type Figure, type Joints, type Pose, type Poses, play } from './rig.ts'
 import { type Speech, speech } from './speech.ts'
-import { after, atLast, count } from './turns.ts'
+import { after, atLast, type Counter, count } from './turns.ts'
 
 export type Talk = {
   /** Whose part `mouth` is a clip of lips that talk. */
@@ -20,7 +20,7 @@ export type Talk = {
   /** The line; its bubble comes and goes as the speaker turns, unless it has frames of its own. */
   says?: Omit<Speech, 'frames'> & Partial<Pick<Speech, 'frames'>>
   /** Babbles from one frame to another, all of it so many turns long. */
-  babble?: { from: number; to: number; turns?: number; silent?: true }
+  babble?: { from: number; to: number; turns?: number; silent?: true; counter?: Counter }
   changes?: Changes
   scripts?: Record<number, Script>
   /** What follows when the speaker is back. */
@@ -35,14 +35,20 @@ function gesturing([from, to]: [number, number], pose: Pose, gesture: Pose, pace
 }
 
 /** The babble is heard until its last turn ends, or until the speaker is gone. */
-function babbling({ from, to, turns = 1, silent }: NonNullable<Talk['babble']>): Pick<Definition, 'labels' | 'scripts'> {
+function babbling({
+  from,
+  to,
+  turns = 1,
+  silent,
+  counter = 'talkCount',
+}: NonNullable<Talk['babble']>): Pick<Definition, 'labels' | 'scripts'> {
   const begin: Script = (clip, story) => story.loop('talkSND', 'TalkSound', clip)
   const end: Script = (_, story) => (silent ? undefined : story.stop('talkSND'))
   const voice = silent ? {} : { [from]: begin }
   if (turns === 1) return { scripts: { ...voice, [to]: end } }
   return {
     labels: { continuetalk: from + 1 },
-    scripts: { ...voice, [from + 1]: count('talkCount'), [to]: after(turns, 'talkCount', end, 'continuetalk') },
+    scripts: { ...voice, [from + 1]: count(counter), [to]: after(turns, counter, end, 'continuetalk') },
   }
 }
 

@@ -1,6 +1,7 @@
 // What goes on in her face during a clip: eyes that turn from one look to another, lips that talk.
+import { gaze } from '../../library/gaze.ts'
 import type { Figure } from '../../library/rig.ts'
-import type { Definition, Layer } from '../../stage/definition.ts'
+import type { Definition } from '../../stage/definition.ts'
 import { covering } from '../../stage/place.ts'
 import { type Look, pairs } from './eyes.ts'
 import { lipsAt } from './face.ts'
@@ -11,21 +12,15 @@ import { lipsAt } from './face.ts'
  */
 export type Looks = Record<number, Look | [look: Look, from: number]>
 
-const blink = 40
-function eye(looks: Looks, side: 0 | 1): Definition {
-  const starts = Object.keys(looks).map(Number)
-  const frames = starts[starts.length - 1] + blink
-  return {
-    frames,
-    layers: starts.map((start, i): Layer => {
-      const look = looks[start]
-      const on: [number, number] = [start, (starts[i + 1] ?? frames) - 1]
-      if (typeof look === 'string') return { show: pairs[look][side], on }
-      const play = { mode: 'inStepOnce', frame: look[1] } as const
-      return { show: pairs[look[0]][side], on, ...play, ...(start ? { keys: { [start]: play } } : {}) }
-    }),
-  }
-}
+const eye = (looks: Looks, side: 0 | 1): Definition =>
+  gaze(
+    Object.fromEntries(
+      Object.entries(looks).map(([start, look]) => [
+        start,
+        typeof look === 'string' ? pairs[look][side] : [pairs[look[0]][side], look[1]],
+      ]),
+    ),
+  )
 
 export const looking = (figure: Figure, looks: Looks): Figure => ({
   ...figure,
