@@ -1,4 +1,4 @@
-// The game plays itself: npm run play -- [--level N] [--seeds K] [--seed S] [--restless] [--browser]
+// The game plays itself: npm run play -- [--level N] [--seeds K] [--seed S] [--again] [--restless] [--browser]
 // With --film N [--from TICK] [--to TICK] every nth tick is drawn, on sheets in out/.
 // Follows the signs that a child sees. Ends with an error when somebody got stuck, and shows a picture of where.
 import { parseArgs } from 'node:util'
@@ -10,6 +10,7 @@ const { values } = parseArgs({
     level: { type: 'string' },
     seeds: { type: 'string', default: '1' },
     seed: { type: 'string', default: '1' },
+    again: { type: 'boolean' },
     restless: { type: 'boolean' },
     browser: { type: 'boolean' },
     film: { type: 'string' },
@@ -17,7 +18,7 @@ const { values } = parseArgs({
     to: { type: 'string' },
   },
 })
-const habits = { level: values.level ? Number(values.level) : undefined, restless: values.restless }
+const habits = { ...values, level: values.level ? Number(values.level) : undefined }
 const tick = (told?: string) => (told === undefined ? undefined : Number(told))
 const scenes = values.film ? { every: Number(values.film), from: tick(values.from), to: tick(values.to) } : undefined
 const first = Number(values.seed)

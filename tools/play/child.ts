@@ -15,6 +15,8 @@ export class Child {
   constructor(
     private readonly game: Game,
     private readonly random: () => number,
+    /** Likes to play the same level once more. */
+    private readonly repeats = false,
   ) {}
 
   /** Where the signs tell it to tap now. */
@@ -33,7 +35,7 @@ export class Child {
 
   private button(): Tap | undefined {
     const screen = this.game.stage.root.things[0] as Clip | undefined
-    for (const name of ways) {
+    for (const name of this.repeats ? ['mc.BtnReplay', ...ways] : ways) {
       const button = screen?.find(name)
       if (!button) continue
       const { x, y } = button.toStage(0, 0)

@@ -5,6 +5,8 @@ import { Child, type Tap } from './child.ts'
 export type Habits = {
   /** Plays this level only; otherwise all of them, until the welcome screen comes back. */
   level?: number
+  /** And then the same level once more. */
+  again?: boolean
   /** Taps anywhere, all the time, and heeds the signs only now and then. */
   restless?: boolean
 }
@@ -21,6 +23,7 @@ export class Session {
   /** Signs that led beside what they meant, and how often. */
   readonly beside = new Map<string, number>()
   private readonly child: Child
+  private readonly over = new Set<Game['level']>()
   private rest = 10
   private quiet = 0
   private tries = 0
@@ -31,7 +34,7 @@ export class Session {
     private readonly random: () => number,
     private readonly habits: Habits = {},
   ) {
-    this.child = new Child(game, random)
+    this.child = new Child(game, random, habits.again)
     if (!habits.level) return
     game.currentLevel = habits.level
     game.flow.createLevelInstruction()
@@ -51,7 +54,8 @@ export class Session {
   }
   private arrived(): boolean {
     const { game, habits } = this
-    if (habits.level) return !!game.level?.over
+    if (game.level?.over) this.over.add(game.level)
+    if (habits.level) return this.over.size > (habits.again ? 1 : 0)
     return this.taps > 1 && game.currentLevel === 1 && !game.level && !!game.currentScreen?.find('BtnPlay')
   }
   private count(tap: Tap): void {
