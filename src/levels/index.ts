@@ -3,6 +3,8 @@ import type { Clips } from '../library/clips.ts'
 import { campScene } from './camp/scene.ts'
 import { campWishes } from './camp/wishes.ts'
 import { cursors } from './hand.ts'
+import { jungleScene } from './jungle/scene.ts'
+import { jungleWishes } from './jungle/wishes.ts'
 import { hands } from './tips.ts'
 
-export const levels: Clips[] = [cursors, hands, campScene, campWishes]
+export const levels: Clips[] = [cursors, hands, campScene, campWishes, jungleScene, jungleWishes]

@@ -4,6 +4,7 @@ import { layers } from '../library/arranged.ts'
 import type { Clips } from '../library/clips.ts'
 import { partOf } from '../library/parts.ts'
 import type { Drawing, Filter, Key, Layer } from '../stage/definition.ts'
+import type { Place } from '../stage/place.ts'
 import { thing } from './looks.ts'
 
 const pit: Layer = { show: 'tone', x: -7.1, y: 23.4, once: true }
@@ -16,13 +17,6 @@ const [flame] = layers(...arranged.Fire.shows)
 const foot = 16
 /** The flame stretched or squashed; it stands on the same logs. */
 const high = (scale: number): Key => ({ y: foot - 100 * scale, scale: [0.68, scale], jump: true })
-/** From the first spark to the full fire. */
-const flares = {
-  x: 1.2,
-  y: 19.9,
-  scale: [0.379, 0.267] as [number, number],
-  keys: { 14: { x: -0.7, y: 9.3, scale: [1.16, 1.05] as [number, number] } },
-}
 /** Painted, not blurred: it costs nothing while the fire burns. */
 const glow: Drawing = [
   {
@@ -36,6 +30,9 @@ const glow: Drawing = [
     },
   },
 ]
+/** From the first spark to the full fire. */
+export const flaring = (spark: Place, full: Place): Layer[] =>
+  ['Fire', glow].map((show) => ({ show, ...spark, keys: { 14: full } }))
 
 export const fires: Clips = {
   Fire: {
@@ -63,8 +60,7 @@ export const fires: Clips = {
     frames: 15,
     scripts: { 14: (clip) => clip.stop() },
     layers: [
-      { show: 'Fire', ...flares },
-      { show: glow, ...flares },
+      ...flaring({ x: 1.2, y: 19.9, scale: [0.379, 0.267] }, { x: -0.7, y: 9.3, scale: [1.16, 1.05] }),
       { show: 'flameglow', x: 0.1, y: -37.6, scale: 1.312, alpha: 0, keys: { 14: { alpha: 0.238 } } },
       pit,
     ],

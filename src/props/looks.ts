@@ -7,7 +7,7 @@ export type Look = {
   taken?: true
 }
 
-const rests =
+export const rests =
   ({ taken }: Look): Script =>
   (clip) => {
     clip.stop()

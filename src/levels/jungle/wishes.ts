@@ -1,0 +1,45 @@
+// What Pomsy wishes for in the jungle, and what she thinks of, as her bubble shows it.
+import { type Seen, wishes } from '../../bubbles/wishes.ts'
+import type { Clips } from '../../library/clips.ts'
+import { row } from '../../library/lettering.ts'
+import { lollipop } from '../../props/lollipop.ts'
+import type { Layer } from '../../stage/definition.ts'
+import type { Place } from '../../stage/place.ts'
+
+const honey: Seen = { show: 'flowerbowlcopy', frame: 0, x: 6, y: 5, scale: 0.64 }
+const sweet = (place: Place): Layer => ({ show: lollipop, frame: 0, ...place })
+const line = (words: string, x: number, y: number): Layer => ({
+  show: [{ outline: row(words).outline, line: '#330066', width: 14 }],
+  x,
+  y,
+  scale: 0.09,
+})
+
+export const jungleWishes: Clips = {
+  /** Daddy can make fire. */
+  maskdad: {
+    layers: [
+      { show: 'firestarton', frame: 14, y: 29, scale: 0.26 },
+      { show: 'Dad_stonefire', frame: 36, y: -6, scale: 0.385 },
+    ],
+  },
+  maskeeeee: { layers: [{ show: 'ElephantBoynormal', frame: 0, x: 3, y: 16, scale: 0.225 }] },
+  maskeeeeecopy: { layers: [{ show: 'ElephantBoypomsy1', frame: 0, x: 3, y: 16, scale: 0.225 }] },
+
+  Mc_hintbubble2: () =>
+    wishes({
+      h_stone: { show: 'stone_pp', scale: 1.7 },
+      h_stick: { show: 'stick_pp', y: -2, scale: 0.85 },
+      h_rock: { show: 'Stone1_p', scale: 2 },
+      h_honey: honey,
+      h_honey1: honey,
+      bees: { show: 'Honeyhouse' },
+      candy: [line('I have lollypop', -32, -5), line('in my pocket', -26, 14), sweet({ x: -50, y: -5, scale: 0.78, turn: -12 })],
+      h_candy: { show: 'maskhcopy', x: 27, y: -15, scale: [-1.05, 1.05] },
+      h_candy1: sweet({ x: 9, y: 0, scale: 1.35, turn: 95 }),
+      h_banana: { show: 'Banana', x: 30, y: -17, scale: 0.95 },
+      h_elephant: { show: 'maskeeeee', scale: [-1, 1] },
+      h_elephant1: { show: 'maskeeeeecopy' },
+      h_think: { show: 'maskdad' },
+    }),
+}

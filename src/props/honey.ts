@@ -1,0 +1,50 @@
+// The bees' nest, and the bowl below it that fills with honey when the nest has been struck.
+import type { Clips } from '../library/clips.ts'
+import type { Layer } from '../stage/definition.ts'
+import { rests, thing } from './looks.ts'
+
+/** Long, it drops from the nest, down to the bowl, and spreads there. */
+const drop: Layer = {
+  show: 'honey',
+  x: 5.3,
+  y: 30.1,
+  scale: 0.623,
+  alpha: 1,
+  on: [0, 30],
+  keys: {
+    7: { y: 41.8, scale: [0.623, 1.72] },
+    24: { x: 4.7, y: 198.7, scale: [0.99, 2.02] },
+    31: { y: 246.7, scale: [0.99, 0.6], alpha: 0 },
+  },
+}
+const [low, full, gone] = [0, 14, 15]
+
+export const honey: Clips = {
+  Honeyhouseanicopy: {
+    frames: 35,
+    layers: [drop, { show: 'Symbol8', x: 4.9, y: 30, alpha: 0.281 }, { show: 'Honeyhouse' }],
+  },
+  Honeyhouseanicopy2: { layers: [{ show: 'Mc_Honeyhouse', frame: 1 }] },
+  Mc_Honeyhousecopy: thing(
+    ['Honeyhouse', 'Honeyhouseanicopy', 'Honeyhouseanicopy2'].map((show) => ({ shows: [{ show }] })),
+    { static: 0, ani: 1 },
+  ),
+  /** Can be taken only while it is full. */
+  flowerbowl: {
+    scripts: {
+      [low]: rests({}),
+      [full](clip, story) {
+        rests({ taken: true })(clip, story)
+        story.ask('bees', 2)
+      },
+      [gone]: rests({}),
+    },
+    frames: gone + 1,
+    layers: [
+      { show: 'UXFGHGH', x: -2.3, y: 1.1 },
+      { show: 'DFHXFGHFGHFGH', x: -7.1, y: 5.1, scale: 0.81, keys: { [full]: { y: -5.4, scale: 1 } } },
+      { show: 'JHDFGDF', x: -9.3, y: -11.7 },
+      { show: 'shadow', x: -59, y: 11, scale: [0.755, 0.114] },
+    ].map((layer): Layer => ({ ...layer, on: [low, full] }) as Layer),
+  },
+}

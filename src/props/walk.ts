@@ -1,0 +1,58 @@
+// The elephant carries the children along the road between the jungle and the village, while the trees glide past.
+import type { Clips } from '../library/clips.ts'
+import type { Definition, Key, Layer, Script } from '../stage/definition.ts'
+
+const night: Layer = { show: 'nightpatch', x: -805.8, y: -85.9, scale: 1.082, alpha: 1, keys: { 36: { alpha: 0 } } }
+const rider = (show: string, on?: Layer['on']): Layer => ({ show, x: -904.9, y: 5.8, scale: 0.98, on })
+const shadow: Layer = { show: 'shadow000', x: -922.2, y: 109.1, scale: [1.717, 1.715], skew: [0, 2.5] }
+
+/** Something wide glides to the left. */
+const glides = (show: string, y: number, from: number, to: Key, by: number, more: Partial<Layer> = {}): Layer => ({
+  show,
+  x: from,
+  y,
+  keys: { [by]: to },
+  ...more,
+})
+const home = (riders: string, frames: number, end: number): Definition => ({
+  frames,
+  scripts: { [frames - 1]: arrived },
+  layers: [
+    glides('fronttree', 173.3, -365, { x: end }, frames - 1),
+    rider(riders),
+    shadow,
+    glides('bgpan', -59.6, -76.3, { x: -1610.6 }, frames - 1),
+  ],
+})
+const arrived: Script = (_, story) => {
+  story.stop('elephantWalkSND')
+  story.levelup = true
+}
+
+export const walks: Clips = {
+  Mc_JungletoHomestep2: home('Elephantwalkboypomsy', 170, -1266.4),
+  Mc_JungletoHome2: home('Elephantwalkboypomsydog', 180, -1267),
+  /** Waits for the player; then the night ends on the way. */
+  Mc_JungletoHomeste3: {
+    frames: 75,
+    labels: { walkstop: 1, continuewalk: 2 },
+    scripts: {
+      1: (clip) => clip.stop(),
+      74(clip, story) {
+        clip.stop()
+        story.stop('elephantWalkSND')
+        story.currentStep?.playFrom(1)
+      },
+    },
+    layers: [
+      glides('fronttree', 173.3, -904.4, { x: -1255.1, y: 158.7 }, 74),
+      night,
+      rider('ElephantBoypomsy1', [0, 1]),
+      rider('Elephantwalkboypomsy', [2, 74]),
+      shadow,
+      glides('bgpan', -59.6, -993.6, { x: -1602, scale: 1.01 }, 74, {
+        filter: { times: [0.76, 0.76, 0.76, 1], plus: [0, 0, 24.48, 0] },
+      }),
+    ],
+  },
+}
