@@ -12,7 +12,6 @@ import { Tasks } from './tasks.ts'
 
 /** So long the last picture of the story stays before the level is over. */
 const lastTicks = 40
-const moods = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as const
 
 export class Level {
   readonly bubbles: Record<Asker, Bubble>
@@ -42,8 +41,7 @@ export class Level {
     const { carrying } = this.tasks
     if (this.over || game.loudness.Paused) return
     carrying.tick()
-    // In the player's hand she is quiet.
-    if (carrying.copy?.layer?.name === 'Dbaby') game.stop(...moods)
+    this.tasks.hush()
     bubbles.baby.tick(game.nextAction)
     bubbles.others.tick(game.nextAction)
     this.orders.tick()

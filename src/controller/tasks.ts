@@ -10,6 +10,7 @@ import { reaches } from './reach.ts'
 
 /** One or several, as a list. */
 const list = (names: string | string[] = []): string[] => [names].flat()
+const moods = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as const
 
 export class Tasks {
   readonly carrying = new Carrying()
@@ -44,7 +45,13 @@ export class Tasks {
     this.carrying.take(task, copy, source, pointer)
     this.game.play('ClickSound')
     perform(task.taken, this.game)
+    // Another finger may put her down before the next tick.
+    this.hush()
     this.point()
+  }
+  /** In the player's hand the baby is quiet. */
+  hush(): void {
+    if (this.carrying.copy?.layer?.name === 'Dbaby') this.game.stop(...moods)
   }
   private bring(pointer: Pointer): void {
     const { carrying, game } = this

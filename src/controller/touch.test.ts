@@ -43,6 +43,15 @@ test('two quick taps on one spot take a thing and keep it', () => {
   expect(carried(table)).toBeUndefined()
 })
 
+test('a sobbing baby is quiet when she is taken, though another finger puts her down at once', () => {
+  const table = free()
+  table.game.showHint('h_pomsy')
+  table.ticks(8).game.loop('sobbingSND', 'SobSound')
+  expect(carried(table.tap(300, 270))?.layer?.name).toBe('Dbaby')
+  expect(carried(table.tap(640, 320, { id: 2 }))).toBeUndefined()
+  expect([...table.ticks(20).player.loops].map(({ sound }) => sound)).toEqual(['IngameSound1'])
+})
+
 test('a thing in hand comes to the finger that taps, also where it does not belong', () => {
   const table = asked().tap(130, 400).ticks(10).tap(700, 100)
   expect([carried(table)?.x, carried(table)?.y]).toEqual([700, 100])

@@ -26,6 +26,7 @@ test.each<[thing: string, frames: string]>([
   ['overlytree', 's'],
   ['stickbunch', 'T-'],
   ['Stone1', 'T-'],
+  ['Mc_sticks', 'ss-'],
   ['stickcopy4', 'T-'],
   ['cocunet', 'T-'],
   ['raitelsd', 'T-'],
@@ -61,6 +62,34 @@ test('the wind ends the combing, blows until it is sent away, and leaves Pomsy s
   expect(wind.loops).toEqual(['AirSound', 'ShiverSound'])
   wind.clip.goto(0)
   expect(wind.loops).toEqual(['ShiverSound'])
+})
+
+test('the bowl fills, and marks the nest when it can be taken', () => {
+  const bowl = new Rehearsal('flowerbowl', { role: 'bowl' })
+  bowl.ticks().clip.playFrom(1)
+  expect([bowl.ticks(12).clip.deaf, bowl.log]).toEqual([true, []])
+  expect([bowl.ticks(60).clip.deaf, bowl.log, bowl.clip.frame]).toEqual([false, ['14 bees 2'], 14])
+})
+
+test.each([
+  ['Mc_JungletoHomestep2', 170],
+  ['Mc_JungletoHome2', 180],
+])('%s ends in silence, and with it the level', (name, frames) => {
+  const walk = new Rehearsal(name, { role: 'walk' })
+  walk.story.loop('elephantWalkSND', 'ElephantWalk')
+  walk.ticks(frames - 1)
+  expect([walk.story.levelup, walk.loops]).toEqual([false, ['ElephantWalk']])
+  walk.ticks()
+  expect([walk.story.levelup, walk.loops]).toEqual([true, []])
+})
+
+test('the way to the village waits for its player', () => {
+  const walk = new Rehearsal('Mc_JungletoHomeste3', { role: 'walkanim' })
+  Object.assign(walk.story, { currentStep: walk.story.find('level') })
+  walk.clip.goto('walkstop')
+  expect(walk.ticks(300).log).toEqual([])
+  walk.clip.playFrom('continuewalk')
+  expect(walk.toEnd().log).toEqual(['74 level 1'])
 })
 
 test('when the plane is gone it is silent, and the evening begins, once', () => {
