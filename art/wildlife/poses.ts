@@ -8,15 +8,17 @@ type Stance<Parts> = Record<string, Place & { part: keyof Parts; frame?: number 
 
 export const elephantStance = {
   nearFront: { part: 'elephantleg1', x: -12.8, y: 81.7 }, trunk: { part: 'elephantnose', x: 82.5, y: 19, frame: 0 }, eyes: { part: 'elephanteyes', x: 78.8, y: -70.6 },
-  nearEar: { part: 'elephantear', x: -44.4, y: -71.8, scale: [-0.623, 0.623] }, face: { part: 'elephantface', x: 60.3, y: -64.8 }, body: { part: 'elephantbody', x: -5.8, y: -6.8 },
-  tail: { part: 'SDFSDFGDF', x: -138.2, y: -44.7 }, tuft: { part: 'SDFGD', x: -168.6, y: -31.2, turn: 10.7 },
+  nearEar: { part: 'eliearm', x: -44.4, y: -71.8, scale: [-0.623, 0.623] }, face: { part: 'elephantface', x: 60.3, y: -64.8 }, body: { part: 'elephantbody', x: -5.8, y: -6.8 },
+  tail: { part: 'elephantteal', x: -147, y: -44.1 },
   nearHind: { part: 'elephantleg5', x: -106.2, y: 44.1 }, farFront: { part: 'elephantleg2', x: 44.6, y: 73.7 }, farHind: { part: 'elephantleg2', x: -49.7, y: 59.2, scale: 0.9 },
-  farEar: { part: 'elephantear', x: 134.6, y: -71.8, scale: 0.56 },
-} satisfies Stance<typeof elephantParts>
+  farEar: { part: 'eliearm', x: 134.6, y: -71.8, scale: 0.56 },
+} satisfies Stance<typeof elephantParts & Record<'eliearm' | 'elephantteal', unknown>>
+/** The game moves these by themselves. */
+export const elephantTail = { tail: { part: 'SDFSDFGDF', x: 8.8, y: -0.6 }, tuft: { part: 'SDFGD', x: -21.6, y: 12.9, turn: 10.7 } } satisfies Stance<typeof elephantParts>
 /** Her trunk when she showers somebody: it reaches back over her head. */
 export const raisedTrunk = { x: 80, y: -29 }
-/** The water below it: the jet from its end, and the sheet that runs down from there. */
-export const showerPlaces = { pipewaterani: { x: -35, y: -80 }, water_fall: { x: -49.5, y: -6, scale: [-1, 1] } } satisfies Record<string, Place>
+/** The water below it: the jet from its end, and the sheet that runs down over a small head. */
+export const showerPlaces = { pipewaterani: { x: -35, y: -80 }, water_fall: { x: -49.5, y: -17, scale: [-1, 1] } } satisfies Record<string, Place>
 
 export const bearStance = {
   eyes: { part: 'beareyes', x: 71.5, y: -56.5 }, mouth: { part: 'bearmouth', x: 72, y: -17, frame: 0 }, face: { part: 'bearface', x: 60.6, y: -46.4 },

@@ -31,19 +31,6 @@ const monkey: Figure = {
   farPalm: part('monkeypalm', -55, 39.5, { scale: [-far, far], frame: 0 }),
   farUpperArm: part('monkeyhand', -47.5, 21.5, { scale: [-far, far] }),
 }
-const bear: Figure = {
-  eyes: part('beareyesangry', 71.5, -56.5),
-  mouth: part('bearmouth', 72, -17, { frame: 1 }),
-  face: part('bearface', 60.6, -46.4),
-  nearPaw: part('bearpam', 21.5, 87, { frame: 0 }),
-  nearLeg: part('bearleg', 20, 54, { frame: 0 }),
-  body: part('bearbody', -14.5, 1),
-  tail: part('bearteal', -69, -14),
-  nearHind: part('bearlegb', -52, 55),
-  farPaw: part('bearpam', 55.5, 80, { frame: 0 }),
-  farLeg: part('bearleg', 54, 47, { frame: 0 }),
-  farHind: part('bearlegb', -17, 47),
-}
 const elephant: Figure = {
   frontLeg: part('elephantleg1', -12.8, 81.7),
   trunk: part('elephantnose', 82.5, 19, { frame: 0 }),
@@ -102,14 +89,12 @@ const boyEyes: Definition = {
 const face = ['eyes', 'mouth', 'face']
 /** They haven't come yet. */
 const nobody = Object.fromEntries(
-  ['Mc_monkey', 'Mc_monkeytree', 'Mc_monkeyfloor', 'Mc_Elephant', 'Mc_bear'].map((name) => [name, { layers: [] }]),
+  ['Mc_monkey', 'Mc_monkeytree', 'Mc_monkeyfloor', 'Mc_Elephant'].map((name) => [name, { layers: [] }]),
 )
 
 export const standIns: Record<string, Definition> = {
   ...nobody,
   MonkeyNormal: breathing(monkey, face, [-21, 8]),
-  Bear_angry: breathing(bear, face, [40, -20], 1.2, 13),
-  sneck: { layers: [part('senkeye', -29, -77.5), part('Symbol3', -0.5, 0.5), part('tunk', -57.1, -74.5)] },
   Elephantnormal: breathing(
     elephant,
     [...face.filter((name) => name !== 'mouth'), 'trunk', 'nearEar', 'farEar'],

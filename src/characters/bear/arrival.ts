@@ -1,0 +1,57 @@
+// The bear stomps in from beyond the edge of the stage, and looks who is there.
+import type { Clips } from '../../library/clips.ts'
+import { type Pose, play } from '../../library/rig.ts'
+import { atLast } from '../../library/turns.ts'
+import { going, inPace, type Walk, walking } from '../../library/walk.ts'
+import { bear, joints, legs, shadow } from './figure.ts'
+
+/** Where he stands at last, and the frames on which he comes and is there. */
+const here = { x: -2.6, y: 5.9 }
+const [comes, stands, end] = [30, 85, 99]
+const walk: Walk = { from: { x: -392.6, y: -44.1, scale: 0.9 }, to: here, frames: stands - comes, halts: 8, stride: 20, air: 0.5 }
+
+/** Down on each front paw with all his weight. */
+const stomps: Pose[] = [
+  { back: { turn: -2.5, y: -5 }, head: { turn: -4, y: -2 }, wag: -10 },
+  { back: { turn: 2, y: 3 }, head: { turn: 5, y: 4 }, wag: 8 },
+  { back: { turn: -2.5, y: -5 }, head: { turn: -4, y: -2 }, wag: -10 },
+  { back: { turn: 2, y: 3 }, head: { turn: 5, y: 4 }, wag: 8 },
+]
+
+const walks = play(walking(bear(), legs, walk), joints, inPace(legs, walk, stomps))
+
+export const arrival: Clips = {
+  Bear_walkin: walks,
+  /** A few steps on the spot. */
+  Bear_walk: {
+    ...walks,
+    frames: 28,
+    scripts: {
+      27: atLast((_, story) => {
+        story.play('BhaluSound')
+        story.currentBaby?.goto('bhalutense')
+        story.ask('bhalu', 'angry')
+      }),
+    },
+  },
+  Bear_in: {
+    frames: end + 1,
+    layers: [
+      {
+        show: { layers: [{ show: 'Bear_walkin' }, shadow] },
+        on: [comes, stands - 1],
+        keys: Object.fromEntries(Object.entries(going(walk)).map(([frame, key]) => [comes + Number(frame), key])),
+      },
+      { show: { layers: [{ show: 'Bear_tensewatch' }, shadow] }, ...here, on: [stands, end] },
+    ],
+    scripts: {
+      1: (_, story) => story.find('growl')?.playFrom(1),
+      30: (_, story) => story.play('BhaluSound'),
+      99: atLast((_, story) => {
+        story.play('BhaluSound')
+        story.ask('monkey3', 'scare')
+        story.ask('bhalu', 'angry')
+      }),
+    },
+  },
+}

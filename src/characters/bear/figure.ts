@@ -1,0 +1,48 @@
+// The bear put together, facing right.
+import { bearStance } from '../../../art/wildlife/poses.ts'
+import type { Figure, Joints } from '../../library/rig.ts'
+import type { Leg } from '../../library/walk.ts'
+import type { Layer } from '../../stage/definition.ts'
+
+export type BearFace = {
+  eyes?: 'beareyes' | 'beareyestensewatch' | 'beareyesangry' | 'beareyesangrycopy2'
+  /** He opens his mouth. */
+  growls?: true
+}
+
+export function bear({ eyes = 'beareyes', growls }: BearFace = {}): Figure {
+  const figure = Object.fromEntries(
+    Object.entries(bearStance).map(([name, { part, ...place }]): [string, Layer] => [name, { show: part, ...place }]),
+  )
+  const { nearPaw, farPaw, ...rest } = figure
+  return {
+    ...rest,
+    eyes: { ...figure.eyes, show: eyes },
+    mouth: { ...figure.mouth, frame: growls ? 1 : 0 },
+    nearFront: { show: { layers: [nearPaw, figure.nearFront] } },
+    farFront: { show: { layers: [farPaw, figure.farFront] } },
+  }
+}
+
+export const joints: Joints = {
+  jaw: { at: [72, -34], moves: ['mouth'] },
+  head: { at: [38, -22], moves: ['jaw', 'eyes', 'face'] },
+  wag: { at: [-58, -10], moves: ['tail'] },
+  back: { at: [-40, 30], moves: ['head', 'wag', 'body'] },
+  /** All of him that isn't on the ground. */
+  bulk: { at: [-15, 92], moves: ['back'] },
+  frontNear: { at: [20, 25], moves: ['nearFront'] },
+  frontFar: { at: [54, 20], moves: ['farFront'] },
+  hindNear: { at: [-52, 25], moves: ['nearHind'] },
+  hindFar: { at: [-17, 20], moves: ['farHind'] },
+}
+
+const leg = (x: number, ground: number, lifts: number): Leg => ({ hip: [x, 0], sole: [x, ground], lifts, high: 14 })
+export const legs: Record<string, Leg> = {
+  nearHind: leg(-52, 94, 0.18),
+  nearFront: leg(20, 94, 0.32),
+  farHind: leg(-17, 86, 0.68),
+  farFront: leg(54, 87, 0.82),
+}
+
+export const shadow: Layer = { show: 'shadow000', x: -11.9, y: 86.8, scale: 1.5 }

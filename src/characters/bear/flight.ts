@@ -1,0 +1,111 @@
+// The bear runs from the bees: on the spot at first, then off the stage like a shot. His dust, the bees and his shadow are
+// clips of their own, before and behind him, that keep in step with him.
+import type { Clips } from '../../library/clips.ts'
+import { moving, type Pose } from '../../library/rig.ts'
+import { atLast } from '../../library/turns.ts'
+import type { Definition, Layer } from '../../stage/definition.ts'
+import { bear, joints, shadow } from './figure.ts'
+
+/** His legs whirl: in each picture they are elsewhere. */
+const whirls: [frames: [number, number], Pose][] = [
+  [
+    [0, 1],
+    {
+      frontNear: -58,
+      frontFar: 46,
+      hindNear: 50,
+      hindFar: -34,
+      back: { turn: 4, x: 3, y: 2 },
+      head: { turn: -3, x: 2 },
+      wag: 16,
+    },
+  ],
+  [
+    [2, 3],
+    { frontNear: 44, frontFar: -62, hindNear: -36, hindFar: 52, back: { turn: -3, x: 2, y: -8 }, head: { turn: 4 }, wag: -18 },
+  ],
+  [
+    [4, 4],
+    { frontNear: -8, frontFar: -10, hindNear: 12, hindFar: 8, back: { y: -4 }, head: { y: -1 }, jaw: { scale: [1, 1.08] } },
+  ],
+]
+const running: Definition = {
+  layers: whirls.flatMap(([on, pose]) =>
+    moving(bear({ eyes: 'beareyesangrycopy2', growls: true }), joints, { 0: pose }).map(
+      (layer): Layer => ({ ...layer, on, mode: 'still', frame: layer.frame ?? 0 }),
+    ),
+  ),
+}
+
+/** On these frames he begins to run, draws back, dashes off, and is gone. */
+const [runs, back, off, half, gone, end] = [18, 46, 52, 56, 61, 72]
+/** On his way he and his dust go on with their steps from one key to the next. */
+const onTheRun = (show: string, alpha?: number): Layer => ({
+  show,
+  alpha,
+  on: [runs, end],
+  keys: {
+    [runs]: { x: 5.3, y: -6.9, mode: 'inStep', frame: 0 },
+    [back]: { mode: 'inStep', frame: 3 },
+    [off]: { x: -26.4, y: -12.3, scale: [0.92, 1], skew: [-4, -4], mode: 'inStep', frame: 3 },
+    [half]: { x: 435.8, y: 7.2, scale: [1.27, 1], skew: [8, 0], mode: 'inStep', frame: 1 },
+    [gone]: { x: 865.3, y: 33.1, scale: 1, skew: [0, 0], mode: 'inStep', frame: 3 },
+  },
+})
+
+export const flight: Clips = {
+  bearRunfast: running,
+  Bear_Run: {
+    frames: end + 1,
+    layers: [
+      { show: 'Bear_angry', on: [0, runs - 1] },
+      onTheRun('bearRunfast'),
+      {
+        show: 'xcbxfg',
+        on: [off, end],
+        filter: { blur: [21, 21] },
+        keys: {
+          [off]: { x: -90.2, y: -1, scale: [0.506, 1], skew: [3.1, 0] },
+          [half]: { x: 272.4, y: 11.9, scale: [1.42, 1] },
+          [gone]: { x: 758.3, y: 48.4, scale: [0.61, 1] },
+        },
+      },
+    ],
+    scripts: {
+      [runs](_, story) {
+        story.play('MonkeySound')
+        story.loop('clapSND', 'ClapSound')
+        story.currentBaby?.goto('clap')
+        story.ask('monkey2', 'clap')
+      },
+      [gone]: (_, story) => story.stop('beesSND'),
+      [end]: atLast((_, story) => {
+        story.loop('hurraySND', 'HurraySound')
+        story.currentBaby?.goto('hurray')
+        story.ask('monkey2', 'normal1')
+        story.ask('bhalu', 'blank')
+      }),
+    },
+  },
+  Bear_Runcopy: {
+    frames: end + 1,
+    layers: [{ show: 'Honeybeespeed', x: -13, y: -230.2, mode: 'inStepOnce', frame: 0 }, onTheRun('bearRunfastcopy', 0.6)],
+    scripts: { [end]: (clip) => clip.stop() },
+  },
+  Bear_Runcopy2: {
+    frames: end + 1,
+    layers: [
+      {
+        ...shadow,
+        x: -14.6,
+        y: 92.6,
+        keys: {
+          [back]: {},
+          [off]: { x: -38.6, y: 84.6, scale: 1.35 },
+          [half]: { x: 410, y: 104.2, scale: [1.52, 1.42] },
+          [gone]: { x: 851.4, y: 128.6, scale: 1.5 },
+        },
+      },
+    ],
+  },
+}

@@ -1,0 +1,51 @@
+// The bear stands: calm, looking about, or so cross that he growls and stamps his foot.
+import type { Clips } from '../../library/clips.ts'
+import { type Pose, type Poses, play } from '../../library/rig.ts'
+import { bear, joints } from './figure.ts'
+
+const breathes = (head: Pose[string]): Poses => ({
+  0: {},
+  20: { head, back: { y: -1, scale: [1, 1.015] }, wag: -4 },
+  40: {},
+})
+
+const swells: Pose = { back: { turn: -2, x: -3, scale: [1.02, 1.03] }, head: { turn: -6, x: -4, y: -3 }, wag: -10 }
+const growls: Pose = {
+  back: { turn: 3, x: 4, scale: [1.01, 1.02] },
+  head: { turn: 5, x: 9, y: 5 },
+  jaw: { scale: [1.03, 1.16] },
+  wag: 14,
+}
+const sulks: Pose = { head: { turn: 3, y: 3 }, back: { scale: [1, 0.99] } }
+const lifts: Pose = { ...sulks, frontNear: { y: -15, turn: -8 }, back: { turn: -2 }, head: { turn: -2, y: 1 } }
+const stamps: Pose = { ...sulks, bulk: { scale: [1.02, 0.97] }, head: { turn: 6, y: 6 }, wag: 12 }
+
+export const standing: Clips = {
+  Bear_normal: play(bear(), joints, breathes({ turn: -3, y: -1 })),
+  Bear_tensewatch: play(bear({ eyes: 'beareyestensewatch' }), joints, breathes({ y: -3 })),
+  Bear_angry: play(
+    bear({ eyes: 'beareyesangry', growls: true }),
+    joints,
+    {
+      0: {},
+      4: swells,
+      8: growls,
+      11: { ...growls, head: { turn: 3, x: 8, y: 4 } },
+      14: growls,
+      20: {},
+      24: swells,
+      28: growls,
+      31: { ...growls, head: { turn: 3, x: 8, y: 4 } },
+      34: growls,
+      41: sulks,
+      46: lifts,
+      49: stamps,
+      52: sulks,
+      56: lifts,
+      59: stamps,
+      64: sulks,
+      74: {},
+    },
+    { changes: { mouth: { 39: { frame: 0 }, 73: { frame: 1 } } } },
+  ),
+}

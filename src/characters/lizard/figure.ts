@@ -1,0 +1,39 @@
+// The little lizard, who looks at us over its shoulder: standing, and scuttling.
+import { lizardStance } from '../../../art/wildlife/poses.ts'
+import type { Clips } from '../../library/clips.ts'
+import { type Figure, type Joints, type Pose, play } from '../../library/rig.ts'
+import { type Leg, type Walk, walking } from '../../library/walk.ts'
+import type { Definition, Layer } from '../../stage/definition.ts'
+
+const figure: Figure = Object.fromEntries(
+  Object.entries(lizardStance).map(([name, { part, ...place }]): [string, Layer] => [name, { show: part, ...place }]),
+)
+const shadow: Layer = { show: 'shadow000', x: -1.9, y: 17.1, scale: [0.408, 0.498] }
+const joints: Joints = {
+  head: { at: [2, -5], moves: ['eyes', 'mouth', 'face'] },
+  neck: { at: [1, 13], moves: ['head', 'chest'] },
+  root: { at: [-5, 6], moves: ['tail'] },
+}
+const grounded = (told: Definition): Definition => ({ ...told, layers: [...told.layers, shadow] })
+
+const leg = (x: number, ground: number, lifts: number): Leg => ({ hip: [x, ground - 12], sole: [x, ground], lifts, high: 4 })
+const legs: Record<string, Leg> = {
+  nearFront: leg(-9, 22, 0),
+  farHind: leg(-5, 13, 0.1),
+  farFront: leg(13, 19, 0.5),
+  nearHind: leg(-26, 17, 0.6),
+}
+/** As fast as its legs go; its head and tail wriggle after them. */
+const scuttle: Walk = { from: { x: 0, y: 0 }, to: { x: 56, y: 22 }, frames: 8, stride: 4, air: 0.6 }
+const wriggles = (side: number): Pose => ({ neck: 5 * side, head: { turn: -3 * side, y: side }, root: -12 * side })
+
+/** It puts its head on one side, and then on the other, as quick as a bird. */
+const left: Pose = { head: { turn: -9, x: -1 }, neck: { scale: [1, 1.04] }, root: 10 }
+const right: Pose = { head: { turn: 8, x: 1 }, root: -8 }
+
+export const lizardClips: Clips = {
+  Reptilewalk: grounded(play(walking(figure, legs, scuttle), joints, { 0: wriggles(-1), 4: wriggles(1), 8: wriggles(-1) })),
+  Reptilenormal: grounded(
+    play(figure, joints, { 0: {}, 3: left, 17: left, 20: right, 35: right, 38: {}, 45: { neck: { scale: [1, 1.04] } }, 52: {} }),
+  ),
+}

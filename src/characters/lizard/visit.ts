@@ -1,0 +1,69 @@
+// The lizard comes to the hut in two dashes, and runs off when it has been struck three times.
+import type { Clips } from '../../library/clips.ts'
+import { atLast } from '../../library/turns.ts'
+import { wrapper } from '../../library/wrapper.ts'
+
+/** Where it dares no further, and where it stops on its way there. */
+const here = { x: 2.7, y: -0.2 }
+const halfway = { x: -130, y: -58.5, scale: 0.933 }
+const outside = { x: -262, y: -116.5, scale: 0.866 }
+
+export const visit: Clips = {
+  reptilein: {
+    frames: 106,
+    labels: { choo: 60 },
+    layers: [
+      {
+        show: 'Reptilewalk',
+        on: [
+          [12, 30],
+          [40, 58],
+          [60, 104],
+        ],
+        keys: {
+          12: outside,
+          31: halfway,
+          40: halfway,
+          59: { ...here, scale: 1 },
+          60: { ...here, scale: 1 },
+          // It starts with fright, and gathers itself.
+          62: { scale: [0.85, 1.35] },
+          65: { scale: [1.2, 0.75] },
+          67: { scale: 1 },
+          104: { x: 210.1, y: 157.8, scale: 1.2 },
+        },
+      },
+      {
+        show: 'Reptilenormal',
+        on: [
+          [31, 39],
+          [59, 59],
+        ],
+        keys: { 31: halfway, 59: { ...here, scale: 1, jump: true } },
+      },
+    ],
+    scripts: {
+      14: (_, story) => story.play('ReptileWalk'),
+      59: atLast((_, story) => {
+        story.currentBaby?.goto('scare')
+        story.ask('reptile', 'normal')
+      }),
+      60: (_, story) => story.play('ReptileWalk'),
+      105: atLast((_, story) => {
+        story.ask('stick', 0)
+        story.loop('laughSND', 'LaughSound')
+        story.currentBaby?.goto('laugh')
+        story.ask('reptile', 'blank')
+      }),
+    },
+  },
+
+  Mc_reptile: wrapper({
+    at: {},
+    states: {
+      normal: { show: 'Reptilenormal' },
+      'in and out': { show: 'reptilein', name: 'runreptile', at: { x: -2.6, y: 0.3 } },
+      blank: {},
+    },
+  }),
+}
