@@ -1,11 +1,12 @@
 // What is measured, and what it may cost more than an empty stage, in milliseconds.
 import { pictureNames, sizeOf } from '../../src/library/pictures.ts'
+import { Clip } from '../../src/stage/clip.ts'
 import type { Definition, Layer, Mask, World } from '../../src/stage/definition.ts'
 import type { Stage } from '../../src/stage/stage.ts'
 
 export type Scene = {
   name: string
-  begin(stage: Stage): void
+  begin(stage: Stage): unknown
   /** For the tick alone, here; and for a tick with its drawing, in the browser. */
   most: { tick: number; frame: number }
 }
@@ -45,6 +46,15 @@ const level = (name: string, frame: number) => (stage: Stage) => {
   const clip = stage.root.add(stage.make(name))
   stage.tick()
   clip.goto(frame)
+  return clip
+}
+/** All bees are over the running bear, in the middle of his dust. */
+function chase(stage: Stage): void {
+  const jungle = level('Step2', 0)(stage)
+  for (const name of ['mogli', 'monkey1', 'monkey3', 'pomsy1']) jungle.find(name)!.goto('blank')
+  const bhalu = jungle.find('bhalu')!
+  bhalu.goto('runbhalu')
+  for (const thing of bhalu.things) if (thing?.shown && thing instanceof Clip) thing.goto(40)
 }
 
 export const scenes: Scene[] = [
@@ -53,6 +63,7 @@ export const scenes: Scene[] = [
     begin: (stage) => void stage.root.add(stage.play(crowd)),
     most: { tick: 1, frame: 12 },
   },
+  { name: 'the bear flees through the jungle', begin: chase, most: { tick: 1, frame: 12 } },
   { name: 'the camp', begin: level('Step1', 16), most: { tick: 1, frame: 12 } },
 ]
 
