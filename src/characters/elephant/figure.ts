@@ -1,0 +1,32 @@
+// The elephant put together, facing right, with whoever rides on her between her head and her back.
+import { elephantStance } from '../../../art/wildlife/poses.ts'
+import type { Figure, Joints } from '../../library/rig.ts'
+import type { Leg } from '../../library/walk.ts'
+import type { Layer } from '../../stage/definition.ts'
+
+const parts = Object.entries(elephantStance).map(([name, { part, ...place }]): [string, Layer] => [
+  name,
+  { show: part, ...place },
+])
+const back = parts.findIndex(([name]) => name === 'body')
+
+export const elephant = (riders: Figure = {}): Figure =>
+  Object.fromEntries([...parts.slice(0, back), ...Object.entries(riders), ...parts.slice(back)])
+
+export const joints: Joints = {
+  nose: { at: [82, -42], moves: ['trunk'] },
+  head: { at: [22, -38], moves: ['nose', 'eyes', 'nearEar', 'face', 'farEar'] },
+  wag: { at: 'tail', moves: ['tail'] },
+  back: { at: [-10, 60], moves: ['head', 'wag', 'body', 'boy', 'dog', 'pomsy'] },
+}
+
+/** Her hips are high inside her body. In the middle of a step she looks nearly as when she stands. */
+const leg = (x: number, ground: number, lifts: number): Leg => ({ hip: [x, -20], sole: [x, ground], lifts, high: 13 })
+export const legs: Record<string, Leg> = {
+  nearHind: leg(-106, 107, 0.18),
+  nearFront: leg(-13, 125, 0.28),
+  farHind: leg(-50, 100, 0.68),
+  farFront: leg(45, 118, 0.78),
+}
+
+export const shadow: Layer = { show: 'shadow000', x: -17.6, y: 105.4, scale: [1.752, 1.75], skew: [0, 2.5] }

@@ -1,0 +1,16 @@
+// Who rides on the elephant: the boy behind her head and Pomsy at the back, with Dabbo in her arm.
+import type { Figure } from '../../library/rig.ts'
+import { covering, type Place } from '../../stage/place.ts'
+import { at as inHerWrapper } from '../pomsy/wrappers.ts'
+
+export const boy = (show: string, frame?: number): Figure => ({ boy: { show, x: 10.6, y: -159.3, turn: 2, frame } })
+
+const seat: Place = { x: -78.5, y: -129.7, scale: [-0.59, 0.59], turn: 8.4 }
+export const pomsy = (show: string): Figure => ({ pomsy: { show, ...seat } })
+/** While the player must think of the dog, she can grow impatient. */
+export const pomsyWaiting: Figure = { pomsy: { show: 'Mc_Babynewdress', name: 'ebaby', ...covering(inHerWrapper, seat) } }
+/** She has moved over for him. */
+export const withDog = (show: string, name?: string): Figure => ({
+  dog: { show: 'dogluagh', x: -50, y: -112, scale: 0.697, turn: -3.1 },
+  pomsy: { show, name, ...seat, x: -104, y: -134, turn: 0 },
+})

@@ -1,0 +1,106 @@
+// The elephant showers Pomsy, who stands behind the leaves of the bath: twice in each turn.
+import { raisedTrunk, showerPlaces } from '../../../art/wildlife/poses.ts'
+import type { Clips } from '../../library/clips.ts'
+import { type Gaze, gaze } from '../../library/gaze.ts'
+import { type Figure, moving, over, type Pose, type Poses } from '../../library/rig.ts'
+import { bath, seenFrom } from '../../props/places.ts'
+import type { Key, Layer, Script } from '../../stage/definition.ts'
+import { inside, type Place } from '../../stage/place.ts'
+import { at as inHerWrapper } from '../pomsy/wrappers.ts'
+import { elephant, joints } from './figure.ts'
+
+/** On these frames of a turn she begins to lift her trunk, the water comes, it stops, and the trunk is down again. */
+const showers = [
+  { lifts: 17, pours: 29, stops: 85, down: 95 },
+  { lifts: 112, pours: 124, stops: 180, down: 193 },
+]
+const frames = 194
+type Shower = (typeof showers)[number]
+const each = <T>(tell: (shower: Shower) => Record<number, T>): Record<number, T> => Object.assign({}, ...showers.map(tell))
+
+const nods: Pose = { head: { turn: 7.2, y: 2 }, nose: -4 }
+const raised: Pose = { head: { turn: -3, y: -12 }, back: { turn: -1.2, y: -2, scale: [1.02, 1] }, wag: 8 }
+const poses: Poses = {
+  0: {},
+  ...each(({ lifts, pours, stops, down }) => ({
+    [lifts]: nods,
+    [lifts + 6]: { ...nods, head: { turn: 2, y: -3 }, nose: -84 },
+    [lifts + 7]: { ...raised, nose: 80 },
+    [pours]: raised,
+    [stops + 3]: raised,
+    [stops + 7]: { ...raised, nose: 60 },
+    [stops + 8]: { head: 0, nose: -60 },
+    [down]: {},
+  })),
+}
+const trunk: Record<number, Key> = each(({ lifts, stops }) => ({
+  [lifts + 7]: { frame: 1, ...raisedTrunk },
+  [stops + 8]: { frame: 0, x: 82.5, y: 19 },
+}))
+/** She looks down at Pomsy; her eyes turn while she blinks. */
+const eyes: Gaze = {
+  0: ['elephanteyes', 16],
+  ...each(({ lifts, stops, down }) => ({
+    [lifts]: ['elephanteyes', 1],
+    [lifts + 7]: ['elephanteyescopy', 13, 'inStep'],
+    [stops + 4]: ['elephanteyescopy', 2],
+    [down - 1]: ['elephanteyes', 14],
+  })),
+}
+function showering(): Figure {
+  const figure = elephant()
+  return over({ ...figure, eyes: { ...figure.eyes, show: gaze(eyes), mode: 'inStepOnce' } }, 'trunk', 'eyes', 'nearEar', 'face')
+}
+
+const here = (...places: Place[]): Place => seenFrom(inside(...places), bath.elephant, { y: -1.5 })
+const { pipewaterani: jet, water_fall: sheet } = showerPlaces
+const place = here(bath.pomsy, inHerWrapper)
+const pomsy = (show: string, ...on: [number, number][]): Layer => ({ show, ...place, on })
+/** She jumps for joy, so that her laughing face is seen over the leaves. */
+const jumps = (from: number, times: number): Record<number, Key> =>
+  Object.fromEntries(
+    Array.from({ length: times }, (_, i): [number, Key][] => [
+      [from + 12 * i, { ...place, jump: true }],
+      [from + 12 * i + 6, { y: place.y! - 42, ease: 1 }],
+      [from + 12 * i + 12, { ...place, ease: -1 }],
+    ]).flat(),
+  )
+const begins: Script = (clip, story) => story.loop('showerSND', 'ShowerSound', clip)
+const ends: Script = (_, story) => story.stop('showerSND')
+
+export const shower: Clips = {
+  Elephantshawor: {
+    frames,
+    scripts: each(({ pours, stops }) => ({ [pours]: begins, [stops]: ends })),
+    layers: [
+      { show: 'walls', ...here(bath.screen) },
+      {
+        show: 'pipewaterani',
+        ...jet,
+        on: showers.map(({ pours, stops }) => [pours, stops]),
+        keys: each(({ pours, stops }) => ({
+          [pours]: { scale: 0.1, jump: true },
+          [pours + 6]: { scale: 1 },
+          [stops - 6]: { scale: 1 },
+          [stops]: { scale: 0.1 },
+        })),
+      },
+      {
+        show: 'water_fall',
+        ...sheet,
+        on: showers.map(({ pours, stops }) => [pours + 6, stops]),
+        keys: each(({ pours, stops }) => ({
+          [pours + 6]: { ...sheet, scale: [-1, 0.1], alpha: 0.4, jump: true },
+          [pours + 12]: { scale: [-1, 1], alpha: 0.8 },
+          [stops - 6]: { ...sheet, alpha: 0.8 },
+          [stops]: { y: sheet.y + 39, scale: [-0.8, 1.1], alpha: 0 },
+        })),
+      },
+      pomsy('Babystnd34Bnormalcopy', [0, 37], [124, 132]),
+      pomsy('Babystnd34Bnormaleyeclose', [38, 81], [133, 179]),
+      { ...pomsy('Babystnd34Blaughcopy', [82, 123], [180, 193]), keys: { ...jumps(86, 3), ...jumps(180, 1) } },
+      { show: 'wallb', ...here(bath.wall) },
+      ...moving(showering(), joints, poses, { trunk }),
+    ],
+  },
+}

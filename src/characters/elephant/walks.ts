@@ -1,0 +1,112 @@
+// The elephant walks: she comes, or she sets out with those who ride on her.
+import type { Clips } from '../../library/clips.ts'
+import { hang, put } from '../../library/move.ts'
+import { type Figure, type Pose, play } from '../../library/rig.ts'
+import { atLast } from '../../library/turns.ts'
+import { going, inPace, type Walk, walking } from '../../library/walk.ts'
+import type { Definition, Layer, Script } from '../../stage/definition.ts'
+import { elephant, joints, legs, shadow } from './figure.ts'
+import { boy, pomsy, withDog } from './riders.ts'
+
+/** Where she stands, in the clips that bring her there and take her away. */
+const home = { x: 0.6, y: 89.6 }
+const brisk = { stride: 24, air: 0.55 }
+const comes = {
+  slowly: { from: { x: -447.4, y: 89.6 }, to: home, frames: 125, halts: 16, stride: 32, air: 0.42 },
+  /** From beyond the edge of the stage. */
+  toTheHut: { from: { x: -432, y: -2.2, scale: 0.94 }, to: home, frames: 54, halts: 14, ...brisk },
+} satisfies Record<string, Walk>
+const leaves = {
+  theJungle: { from: home, to: { x: 663.6, y: 89.6 }, frames: 84, starts: 16, ...brisk },
+  theHut: { from: home, to: { x: 862.1, y: 89.6 }, frames: 103, starts: 16, ...brisk },
+} satisfies Record<string, Walk>
+
+/** Her back rises over each leg that carries her; head and trunk come after it. */
+const paces: Pose[] = [
+  { back: { y: -4, turn: 0.4 }, head: { turn: -2, y: -2 }, nose: -6 },
+  { back: { y: 3, turn: 0.6 }, head: -0.6, nose: 3 },
+  { back: { y: -4, turn: -0.4 }, head: { turn: -2.6, y: -2 }, nose: 6 },
+  { back: { y: 3, turn: -0.6 }, head: { turn: 0.7, y: 1 }, nose: -3 },
+]
+const steps = (walk: Walk, riders?: Figure): Definition =>
+  play(walking(elephant(riders), legs, walk), joints, inPace(legs, walk, paces))
+
+/** Over the road that glides past below her. */
+const onTheRoad = (riders: Figure): Definition =>
+  steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * brisk.stride, y: 0 }, frames: brisk.stride, ...brisk }, riders)
+const withPomsy: Figure = { ...boy('Boy_normal'), ...pomsy('Babystnd34normalElephnt') }
+const withAll: Figure = { ...boy('Boy_Happy'), ...withDog('Babystnd34laughnewdress') }
+
+/** Her shadow goes with her. */
+const onTheWay = (walk: Walk, show: Layer['show']): Layer => ({
+  show: { layers: [{ show }, shadow] },
+  keys: going(walk),
+})
+const trumpets: Script = (_, story) => story.play('ElephantSound')
+
+export const walks: Clips = {
+  Elephantwalkboy: steps(comes.slowly, boy('Boy_normal')),
+  Elephantwalk: steps(comes.toTheHut),
+  Elephantwalkboypomsy: onTheRoad(withPomsy),
+  Elephantwalkboypomsydog: onTheRoad(withAll),
+
+  /** Into the jungle, with the boy: first they are heard. */
+  Elephantin: {
+    layers: [onTheWay(comes.slowly, 'Elephantwalkboy')],
+    scripts: {
+      1(clip, story) {
+        story.find('trumpet')?.playFrom(1)
+        trumpets(clip, story)
+      },
+      9(_, story) {
+        story.play('AfraidSound')
+        story.currentBaby?.goto('afraid')
+      },
+      34: trumpets,
+      85: trumpets,
+      88(_, story) {
+        story.ask('monkey3', 'scare')
+        story.currentBaby?.goto('lookmogli')
+      },
+      125: atLast((_, story) => {
+        story.play('BoyHi')
+        story.ask('mogli', 'hii')
+      }),
+    },
+  },
+  /** Out of the jungle, with Pomsy. */
+  Elephantgo: {
+    layers: [onTheWay(leaves.theJungle, steps(leaves.theJungle, withPomsy))],
+    scripts: {
+      73: (_, story) => story.stop('elephantWalkSND'),
+      84: atLast((_, story) => {
+        story.loop('elephantWalkSND', 'ElephantWalk')
+        story.currentStep?.goto(1)
+      }),
+    },
+  },
+
+  /** To the hut, alone. */
+  Elephanthomein: {
+    layers: [onTheWay(comes.toTheHut, 'Elephantwalk')],
+    scripts: {
+      24: (_, story) => story.play('ElephantWalk'),
+      54: atLast((clip, story) => {
+        trumpets(clip, story)
+        hang(story, 'phint', 560, 215)
+        story.showPHint('h_elephant')
+        story.ask('elephant', 'normal')
+      }),
+    },
+  },
+  /** And home to Pomsy's parents, with all of them. */
+  Elephanthomego: {
+    layers: [{ ...onTheWay(leaves.theHut, steps(leaves.theHut, withAll)), on: [0, 103] }],
+    scripts: {
+      104: atLast((_, story) => {
+        put(story, 'bighand', { visible: false })
+        story.currentStep?.playFrom('home')
+      }),
+    },
+  },
+}

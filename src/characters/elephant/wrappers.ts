@@ -1,0 +1,76 @@
+// The elephant as the levels hold her: with the boy in the jungle, at the hut, and at the bath.
+import type { Clips } from '../../library/clips.ts'
+import { hitArea, type State, wrapper } from '../../library/wrapper.ts'
+import type { Frames, Layer } from '../../stage/definition.ts'
+import type { Place } from '../../stage/place.ts'
+import { shadow } from './figure.ts'
+
+const at: Place = { y: -1.5 }
+const shaded = (on: Frames): Layer => ({ ...shadow, y: 103.9, on })
+/** She walks in or away, and her shadow with her. */
+const walk = (show: string): State => ({ show, at: { x: -0.5, y: -91 } })
+
+export const wrappers: Clips = {
+  Mc_Elephant: wrapper({
+    at,
+    above: [
+      {
+        ...hitArea('moglihit', { x: -17.1, y: -91.3, scale: [2.196, 0.849] }, [
+          [0, 0],
+          [3, 3],
+        ]),
+        keys: { 3: { x: 33.9, y: -38.2, scale: [2.18, 1.09], jump: true } },
+      },
+    ],
+    below: [
+      shaded([
+        [0, 3],
+        [8, 10],
+      ]),
+    ],
+    states: {
+      normal: { show: 'ElephantBoynormal' },
+      talk: { show: 'ElephantBoytalk' },
+      talk1: { show: 'ElephantBoytalk1' },
+      withpomsy: { show: 'ElephantBoypomsy1' },
+      in: walk('Elephantin'),
+      go: walk('Elephantgo'),
+      walk: { ...walk('Elephantwalkboy'), at },
+      blank: {},
+      hii: { show: 'ElephantBoy' },
+      callpomsy: { show: 'ElephantBoycallpomsy' },
+      lookpomsy: { like: 'normal' },
+    },
+  }),
+
+  Mc_Elephant2: wrapper({
+    at,
+    whole: true,
+    below: [
+      shaded([
+        [0, 0],
+        [2, 5],
+      ]),
+    ],
+    states: {
+      normal: { show: 'Elephantnormal' },
+      come: walk('Elephanthomein'),
+      boy: { show: 'ElephantBoynormal' },
+      pomsy: { show: 'ElephantBoypomsy', name: 'inbaby' },
+      dog: { show: 'Elephantboypomsydog', name: 'withdog' },
+      dognormal: { show: 'Elephantboypomsydogbye', name: 'withdog_1' },
+      gohome: walk('Elephanthomego'),
+      blank: {},
+    },
+  }),
+
+  Mc_Elephant_1: wrapper({
+    at,
+    whole: true,
+    below: [shaded([0, 1])],
+    states: {
+      'Elephant normal': { show: 'Elephantnormal', stops: ['showerSND'] },
+      shawor: { show: 'Elephantshawor' },
+    },
+  }),
+}
