@@ -2,7 +2,9 @@
 import type { Clips } from '../library/clips.ts'
 import { noise } from './burst.ts'
 import { fires } from './campfire.ts'
+import { cookSmoke } from './cooksmoke.ts'
 import { creatures } from './creatures.ts'
+import { dishes } from './dishes.ts'
 import { finds } from './finds.ts'
 import { flight } from './flight.ts'
 import { hits } from './hit.ts'
@@ -18,6 +20,7 @@ import { door } from './tent.ts'
 import { trees } from './trees.ts'
 import { walks } from './walk.ts'
 import { wind } from './wind.ts'
+import { yard } from './yard.ts'
 
 export const props: Clips[] = [
   fires,
@@ -33,6 +36,9 @@ export const props: Clips[] = [
   plane,
   flight,
   finds,
+  dishes,
+  yard,
+  cookSmoke,
   stickFire,
   honey,
   noise,

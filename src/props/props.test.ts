@@ -31,6 +31,12 @@ test.each<[thing: string, frames: string]>([
   ['cocunet', 'T-'],
   ['raitelsd', 'T-'],
   ['walls', 'T'],
+  ['chickensoup', 'T-s'],
+  ['chickensoupcopy2', 'T-'],
+  ['chickensoupcopy3', 'T-'],
+  ['bread', 'TTT-'],
+  ['Mc_fooddish', 'T'],
+  ['Mc_fooddishcopy', 's'],
 ])('%s can be taken as it looks: %s', (name, frames) => {
   const stage = new Stage(library)
   const touch = new Touch(() => 1)

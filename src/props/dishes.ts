@@ -1,0 +1,94 @@
+// The village meal: plates and dishes, the bread, and the tray on which all of it comes.
+import { arranged, inPlate, onTray } from '../../art/village/arranged.ts'
+import { layers } from '../library/arranged.ts'
+import type { Clips } from '../library/clips.ts'
+import type { Definition, Layer } from '../stage/definition.ts'
+import { pickable, thing } from './looks.ts'
+
+const steam: Layer = { show: 'smoke01', name: 'smoke1', y: -6, scale: [0.13, 0.06] }
+/** Carried about, and beside the dog, it is no more than a haze. */
+const haze: Layer = { ...steam, filter: { blur: [5, 5] } }
+const shade = (x = 0): Layer => ({ show: 'xcvcvcvcx', x, y: 22, scale: [1.15, 1.2] })
+
+const [front, leg, back] = layers(inPlate.back, inPlate.leg, inPlate.front)
+const gravy = layers(inPlate.gravy)
+const full = (...vapour: Layer[]): Layer[] => [front, ...vapour, leg, ...gravy, back]
+const eaten = (...vapour: Layer[]): Layer[] => [front, ...vapour, ...gravy, back]
+const dish = (...vapour: Layer[]): Layer[] => [front, ...vapour, leg, back]
+
+/** Full, gone, and with nothing but gravy left. */
+const plate = (shadow: Layer): Definition =>
+  thing([{ shows: [...full(steam), shadow], taken: true }, {}, { shows: [...eaten(steam), shadow] }])
+
+type OnTray = Record<keyof typeof onTray, Layer['show']>
+const tray = (things: OnTray): Layer[] =>
+  Object.entries(onTray)
+    .map(([name, place]): Layer => ({ show: things[name as keyof OnTray], name, ...place }))
+    .reverse()
+const still = (...shown: Layer[]): Definition => ({ layers: shown })
+const slab = layers(...arranged.slab.shows)
+const loaf = layers(...arranged.Brerad.shows)
+const loaves = layers(...arranged.bread.shows)
+
+export const dishes: Clips = {
+  chickensoupcopy2: pickable([...full(steam), shade()]),
+  chickensoup: plate(shade()),
+  chickensoupcopy: plate(shade(-3)),
+  /** The dog's: on the tray, and beside him, where he empties it. */
+  chickensoupcopy3: pickable([...dish(steam), shade()]),
+  chickensoupdog: thing([{ shows: [...dish(haze), shade()] }, { shows: [front, back, shade()] }, {}], { blank: 2 }),
+
+  Brerad: still(...loaf, { show: 'sado', y: 28, scale: [2.2, 1.6] }),
+  bread: thing([
+    { shows: loaves, taken: true },
+    { shows: loaves.slice(1), taken: true },
+    { shows: loaves.slice(2), taken: true },
+    {},
+  ]),
+  stonetray: still(...slab, { show: 'sado', y: 17, scale: [3.5, 2.4], alpha: 0.7 }),
+
+  Mc_fooddish: {
+    scripts: { 0: (clip) => void (clip.whole = true) },
+    layers: tray({
+      slab: 'stonetray',
+      plate1: 'chickensoupcopy2',
+      plate2: 'chickensoup',
+      plate3: 'chickensoupcopy',
+      bread: 'bread',
+      dogdish: 'chickensoupcopy3',
+    }),
+  },
+  /** Shows where the tray goes. */
+  Mc_fooddishcopy: {
+    scripts: { 0: (clip) => void (clip.deaf = true) },
+    layers: tray({
+      slab: 'stonetray',
+      plate1: still(...full()),
+      plate2: still(...full()),
+      plate3: still(...full()),
+      bread: still(...loaves.map((loaf): Layer => ({ ...loaf, shadow: { colour: 'rgba(0,0,0,0.3)', x: 2, y: 2, blur: 0 } }))),
+      dogdish: still(...dish()),
+    }),
+  },
+
+  // In the player's hand.
+  Mc_fooddishmo: {
+    layers: tray({
+      slab: still(...slab),
+      plate1: still(...eaten()),
+      plate2: still(...full()),
+      plate3: still(...full()),
+      bread: still(...loaves.map((layer) => ({ ...layer, show: still(...loaf) }))),
+      dogdish: still(...dish()),
+    }),
+  },
+  chickensoup_p: {
+    frames: 2,
+    layers: [
+      { show: 'bighandcursorcopy', frame: 4, x: 26, y: 14, turn: 34.6, on: 1 },
+      { show: still(...full(haze)), scale: 0.698, on: 0 },
+      { show: still(...eaten(haze)), scale: 0.698, on: 1 },
+    ],
+  },
+  dish_p: still({ show: still(...dish(haze)), scale: 0.47 }),
+}
