@@ -48,6 +48,12 @@ const level = (name: string, frame: number) => (stage: Stage) => {
   clip.goto(frame)
   return clip
 }
+/** The wind blows, Pomsy shivers, and her mother asks for the jacket. */
+function gust(stage: Stage): void {
+  const camp = level('Step1', 16)(stage)
+  const states = { airAnim: 46, pomsy: 'cold', mom: 'coldtalk', dad: 'tense' }
+  for (const [who, state] of Object.entries(states)) camp.find(who)!.goto(state)
+}
 /** All bees are over the running bear, in the middle of his dust. */
 function chase(stage: Stage): void {
   const jungle = level('Step2', 0)(stage)
@@ -64,7 +70,7 @@ export const scenes: Scene[] = [
     most: { tick: 1, frame: 12 },
   },
   { name: 'the bear flees through the jungle', begin: chase, most: { tick: 1, frame: 12 } },
-  { name: 'the camp', begin: level('Step1', 16), most: { tick: 1, frame: 12 } },
+  { name: 'the wind blows over the camp', begin: gust, most: { tick: 1, frame: 12 } },
 ]
 
 /** How long a step takes when it has been done often enough to run well, and the machine has nothing else to do. */

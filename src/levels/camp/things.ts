@@ -1,7 +1,6 @@
 // Who and what is at the camp, from the top down.
 import { inLevel } from '../../../art/camp/places.ts'
 import * as at from '../../props/places.ts'
-import type { Shadow } from '../../stage/definition.ts'
 import type { Thing } from '../scene.ts'
 
 const apple = (x: number, y: number, turn: number, scale: Thing['scale'] = 0.899): Thing => ({
@@ -11,14 +10,13 @@ const apple = (x: number, y: number, turn: number, scale: Thing['scale'] = 0.899
   turn,
   scale,
 })
-const raised = (y: number): Shadow => ({ colour: 'rgba(0,0,0,0.3)', y, blur: 0 })
 
 const basket: Thing[] = [
   { show: 'basketf', x: 327.2, y: 465.5, scale: 1.05 },
   { name: 'comb', show: 'comb', x: 368.9, y: 445.5, scale: 0.9 },
   { show: 'loly', x: 263.5, y: 445, turn: -38 },
   { name: 'soup', show: 'soup', x: 339.7, y: 440.9, turn: -7.5 },
-  { name: 'book', show: 'book', x: 370.2, y: 448.6, shadow: raised(3) },
+  { name: 'book', show: 'book', x: 370.2, y: 448.6 },
   { show: 'raitel', x: 346.6, y: 437.4, scale: 0.849, turn: 38.8 },
   { name: 'juice3', show: 'juice1', x: 279.9, y: 433.5, scale: 1.021, turn: -6.5 },
   apple(310.8, 442.9, 23.7),
@@ -55,7 +53,7 @@ const family: Thing[] = [
 
 /** What the night lies on. */
 const clearing: Thing[] = [
-  { name: 'jacket', show: 'jacketcopy', x: 222.4, y: 158.4, scale: [-1, 1], shadow: { ...raised(3), x: 1 } },
+  { name: 'jacket', show: 'jacketcopy', x: 222.4, y: 158.4, scale: [-1, 1] },
   { name: 'door', show: 'Mc_tentdoor', ...inLevel.door },
   { show: 'tentf', ...inLevel.tentf },
   { show: 'tent', ...inLevel.tent },
