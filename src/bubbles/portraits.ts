@@ -1,7 +1,8 @@
 // Small pictures of somebody, as others think of them: head and shoulders before a pale disc.
 import { elsewhere } from '../../art/mother/places.ts'
+import { standing as boy } from '../characters/boy/figure.ts'
 import { seated } from '../characters/mother/figure.ts'
-import { type Face, inTrousers } from '../characters/pomsy/figure.ts'
+import { type Face, inDress, inTrousers } from '../characters/pomsy/figure.ts'
 import type { Clips } from '../library/clips.ts'
 import type { Figure } from '../library/rig.ts'
 import type { Definition } from '../stage/definition.ts'
@@ -27,6 +28,8 @@ export const portraits: Clips = {
   maskhcopy: pomsy({ hair: 'bhair01copy' }),
   maskhcopy3: pomsy(),
   maskhcopy5: pomsy({ mouth: 1 }),
+  maskh: portrait(inDress({ hair: 'bhair01copy' }), { x: 27, y: 25, scale: 0.27 }, [27, 18]),
+  maskhcopy2: portrait(boy({ mouth: 2 }), { y: 27, scale: 0.47 }, [0, 18]),
   mommask: portrait(seated({ mouth: 2 }), elsewhere.bubble, [0, -12]),
   callhint: {
     layers: [

@@ -6,5 +6,6 @@ import { cursors } from './hand.ts'
 import { jungleScene } from './jungle/scene.ts'
 import { jungleWishes } from './jungle/wishes.ts'
 import { hands } from './tips.ts'
+import { villageWishes } from './village/wishes.ts'
 
-export const levels: Clips[] = [cursors, hands, campScene, campWishes, jungleScene, jungleWishes]
+export const levels: Clips[] = [cursors, hands, campScene, campWishes, jungleScene, jungleWishes, villageWishes]

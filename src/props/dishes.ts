@@ -16,6 +16,9 @@ const full = (...vapour: Layer[]): Layer[] => [front, ...vapour, leg, ...gravy, 
 const eaten = (...vapour: Layer[]): Layer[] => [front, ...vapour, ...gravy, back]
 const dish = (...vapour: Layer[]): Layer[] => [front, ...vapour, leg, back]
 
+/** As somebody thinks of them: no steam rises. */
+export const [bowlOfGravy, bowlWithLeg] = [full(), dish()]
+
 /** Full, gone, and with nothing but gravy left. */
 const plate = (shadow: Layer): Definition =>
   thing([{ shows: [...full(steam), shadow], taken: true }, {}, { shows: [...eaten(steam), shadow] }])

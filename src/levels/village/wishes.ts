@@ -1,0 +1,76 @@
+// What everybody wishes for in the village, as the bubbles show it. All three share these pictures.
+import { arranged } from '../../../art/village/arranged.ts'
+import { raisedTrunk, showerPlaces } from '../../../art/wildlife/poses.ts'
+import { type Seen, wishes } from '../../bubbles/wishes.ts'
+import { onFourLegs } from '../../characters/dog/figure.ts'
+import { elephant } from '../../characters/elephant/figure.ts'
+import { layers } from '../../library/arranged.ts'
+import type { Clips } from '../../library/clips.ts'
+import { bowlOfGravy, bowlWithLeg } from '../../props/dishes.ts'
+import type { Layer } from '../../stage/definition.ts'
+
+const gravy: Seen = { show: { layers: bowlOfGravy }, y: 4, scale: [-0.978, 0.978] }
+const coconut: Seen = { show: 'cocunet_p', scale: 1.9 }
+const seat: Seen = { show: '_241', x: -28, y: -25, scale: 0.31 }
+const drum: Layer = { show: 'drumcopy', y: 1, scale: 0.34 }
+const boy: Seen = { show: 'maskhcopy2', y: -15, scale: 1.05 }
+const standing: Layer = { show: 'maskeecopy' }
+
+/** Her trunk is up, and water falls from it. */
+const showering = (): Layer[] => {
+  const { trunk, ...rest } = elephant()
+  return [
+    { show: 'Bitmap139', x: -58, y: 8, scale: 2.2 },
+    { show: 'pipewaterani', ...showerPlaces.pipewaterani, frame: 0 },
+    { ...trunk, ...raisedTrunk, frame: 1 },
+    ...Object.values(rest),
+  ]
+}
+
+export const villageWishes: Clips = {
+  maskeecopy: { layers: [{ show: { layers: Object.values(elephant()) }, scale: 0.24 }] },
+  maskeeeeecopy2: { layers: [{ show: 'ElephantBoypomsy1', frame: 0, x: 3, y: 16, scale: 0.225 }] },
+  mmmm: { layers: [{ show: 'Elephantwalkboypomsydog', frame: 0, x: 3, y: 16, scale: 0.225 }] },
+  drumcopy: { layers: layers(...arranged.drum.shows) },
+
+  Mc_hintbubble3: () =>
+    wishes(
+      {
+        god: { show: 'god', frame: 0, y: 6, scale: 0.3 },
+        h_plate: { show: 'Mc_fooddishmo', y: -2, scale: 0.75 },
+        h_gravy: gravy,
+        h_gravy1: gravy,
+        h_gravy2: gravy,
+        h_bone: { show: { layers: bowlWithLeg }, y: 4, scale: 0.9 },
+        h_bread: { show: 'bred_p', scale: 1.7 },
+        h_dress: { show: 'Pomsydress_p', scale: 1.1 },
+        h_stick: { show: 'stick_p', scale: 0.95 },
+        h_coco1: coconut,
+        h_coco2: coconut,
+        h_coco3: coconut,
+        h_rattle: { show: 'raitelsd_p', scale: [-1.1, 1.1] },
+        h_pomsy1: { show: 'maskh', x: -27, y: -15, scale: 1.05 },
+        h_pomsy: { show: 'maskhcopy', x: 27, y: -15, scale: [-1.05, 1.05] },
+        h_boy: boy,
+        h_boy1: boy,
+        h_dog: { show: { layers: Object.values(onFourLegs({ mouth: 6 })) }, x: 3, y: 3, scale: 0.54 },
+        h_cherry: [
+          { show: 'grass11', x: 0, y: 24, scale: 0.55 },
+          { show: '_272', x: -34, y: -30, scale: 0.285 },
+        ],
+        h_bathroom: { show: 'walls', scale: 0.42 },
+        h_drum: drum,
+        h_drum1: { ...drum, scale: [-0.34, 0.34] },
+        h_table: seat,
+        h_table1: seat,
+        h_table2: seat,
+        h_elephant: { ...standing, scale: [-1, 1] },
+        h_startelephant: { show: 'maskeeeeecopy2' },
+        h_elephant1: { show: 'mmmm' },
+        // The bubble has been turned over: in it they stand upright.
+        h_bathelephant: { ...standing, scale: [1, -1] },
+        h_stopbath: { show: { layers: showering() }, scale: [0.24, -0.24] },
+      },
+      { h_drum1: { x: -221.2, y: -35 } },
+    ),
+}
