@@ -4,6 +4,7 @@ import { noise } from './burst.ts'
 import { fires } from './campfire.ts'
 import { cookSmoke } from './cooksmoke.ts'
 import { creatures } from './creatures.ts'
+import { creeper } from './creeper.ts'
 import { dishes } from './dishes.ts'
 import { finds } from './finds.ts'
 import { flight } from './flight.ts'
@@ -39,6 +40,7 @@ export const props: Clips[] = [
   dishes,
   yard,
   cookSmoke,
+  creeper,
   stickFire,
   honey,
   noise,
