@@ -15,6 +15,8 @@ export type Arm = {
   sweep?: number
   /** The joint between the fingers in which a thing turns. */
   grip?: string
+  /** Grows as long as it must. */
+  elastic?: true
 }
 /** Where a hand is, and how it is turned; in line with the forearm when it isn't said. */
 export type Hand = [x: number, y: number, turn?: number]
@@ -22,7 +24,7 @@ export type Hand = [x: number, y: number, turn?: number]
 export type Tool = { tip: At; at: At; turn: number; hand: number }
 
 const radian = Math.PI / 180
-const short = (v: number) => Math.round(v * 10) / 10
+const short = (v: number) => Math.round(v * 100) / 100
 const minus = ([x, y]: At, ...more: At[]): At => more.reduce(([a, b], [c, d]) => [a - c, b - d], [x, y])
 const turned = ([x, y]: At, degrees: number): At => {
   const to = outward(matrix({ turn: degrees }), x, y)
@@ -35,6 +37,8 @@ const corner = (a: number, b: number, opposite: number) =>
   Math.acos(Math.max(-1, Math.min(1, (a * a + b * b - opposite * opposite) / (2 * a * b || 1e-9)))) / radian
 /** So much longer or shorter a forearm may look: the hand covers its end. */
 const give = 5
+/** An arm that grows stays a little bent: this is how much of its length it reaches. */
+const bends = 0.86
 
 /** Gives poses of a figure: first what the hands do, then how the rest of it bends. A shoulder may be shifted there. */
 export function handling<Name extends string>(figure: Figure, joints: Joints, arms: Record<Name, Arm>) {
@@ -56,31 +60,35 @@ export function handling<Name extends string>(figure: Figure, joints: Joints, ar
 
   function reaching(arm: Arm, [x, y, turn]: Hand, pose: Pose): Pose {
     const [shoulder, elbow, wrist] = arm.joints
-    const [upper, lower, hand] = arm.parts.map(at)
+    const [upper, lower, hand] = arm.joints.map(pivot)
     const lift = typeof pose[shoulder] === 'object' ? pose[shoulder] : {}
     const body = carried(shoulder, pose)
     const point = outward(inverse(body), x, y)
     const way = wayOf(minus([point.x, point.y], upper, [lift.x ?? 0, lift.y ?? 0]))
     const hangs = wayOf(minus(lower, upper))
     const rests = wayOf(minus(hand, lower))
-    const length = arm.forearm ?? rests.length
+    const grows = arm.elastic ? Math.max(1, way.length / (bends * (hangs.length + rests.length))) : 1
+    const upperArm = hangs.length * grows
+    const length = (arm.forearm ?? rests.length) * grows
 
     // How far the upper arm may turn away from the way to the point: as far as it likes where that is short.
-    const [least, most] = [length - give, length + give].map((fore) => corner(hangs.length, way.length, fore))
+    const slack = arm.elastic ? 0 : give
+    const [least, most] = [length - slack, length + slack].map((fore) => corner(upperArm, way.length, fore))
     const likes = around(wayOf(arm.out).angle - way.angle, 0)
     const lifts = way.angle + Math.sign(likes) * Math.min(most, Math.max(least, Math.abs(likes)))
-    const [ex, ey] = turned([hangs.length, 0], lifts)
+    const [ex, ey] = turned([upperArm, 0], lifts)
     const fore = wayOf(minus(turned([way.length, 0], way.angle), [ex, ey]))
 
     const lifted = around(lifts - hangs.angle, 0)
     const whole = around(fore.angle - rests.angle, arm.sweep ?? 0)
-    const slide = Math.min(fore.length, length + give) / rests.length - 1
+    // A stiff forearm hides some of itself behind the hand, or shows more.
+    const slide = arm.elastic ? 0 : Math.min(fore.length, length + give) / rests.length - 1
     const [dx, dy] = minus(hand, lower)
     const leans = wayOf([body[0], body[1]]).angle
     const twist = turn === undefined ? 0 : around(turn - restOf(arm) - whole - leans, 0)
     return {
-      [shoulder]: { ...lift, turn: short(lifted) },
-      [elbow]: short(whole - lifted),
+      [shoulder]: { ...lift, turn: short(lifted), long: short(grows) },
+      [elbow]: { turn: short(whole - lifted), long: arm.elastic ? short(fore.length / rests.length) : 1 },
       [wrist]: { turn: short(twist), x: short(dx * slide), y: short(dy * slide) },
     }
   }

@@ -7,8 +7,14 @@ export function put(story: Story, name: string, to: Partial<Pick<Clip, 'x' | 'y'
   Object.assign(story.find(name) ?? {}, to)
 }
 
-/** Hangs the bubble of a wish elsewhere. It can turn over: its tail then points to the other side, or up. */
-export function hang(story: Story, bubble: 'hint' | 'phint', x: number, y: number, turns?: 'aside' | 'upside down'): void {
+/** Hangs the bubble of a wish, or the talk box, elsewhere. It can turn over: its tail then points to the other side, or up. */
+export function hang(
+  story: Story,
+  bubble: 'hint' | 'phint' | 'diagBox',
+  x: number,
+  y: number,
+  turns?: 'aside' | 'upside down',
+): void {
   put(story, bubble, { x, y })
   const it = story.find(bubble)
   if (it && turns) it[turns === 'aside' ? 'scaleX' : 'scaleY'] *= -1

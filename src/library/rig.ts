@@ -9,11 +9,19 @@ import { spans } from '../stage/track.ts'
  */
 export type Figure = Record<string, Layer>
 /** Turns what it moves (parts, or other joints) about a point, or about the place of a part. */
-export type Joint = { at: [x: number, y: number] | string; moves: string[] }
+export type Joint = {
+  at: [x: number, y: number] | string
+  moves: string[]
+  /** How far its part lies beyond its joints at both ends; that much of it never grows. */
+  ends?: number
+}
 export type Joints = Record<string, Joint>
 
-/** A turn in degrees, or also a shift and a stretch. */
-export type Bend = number | { turn?: number; x?: number; y?: number; scale?: number | [number, number] }
+/**
+ * A turn in degrees, or also a shift and a stretch. In a limb, `long` stretches only the part itself, towards the next joint:
+ * so an arm grows, but not its hand.
+ */
+export type Bend = number | { turn?: number; x?: number; y?: number; scale?: number | [number, number]; long?: number }
 /** What each joint does; one that isn't named is at rest. */
 export type Pose = Record<string, Bend>
 /** The poses by frame. Between them everything moves softly, and rests only where it turns back. */
@@ -35,11 +43,19 @@ export const over = (figure: Figure, ...parts: string[]): Figure =>
 /** Out to a pose and back: a sway that goes round, with one more frame of rest at the end. */
 export const sway = (out: number, back: number, pose: Pose): Poses => ({ 0: {}, [out]: pose, [out + back]: {} })
 
-type Numbers = [turn: number, x: number, y: number, scaleX: number, scaleY: number]
+type Numbers = [turn: number, x: number, y: number, scaleX: number, scaleY: number, long: number]
 function numbersOf(bend: Bend = 0): Numbers {
-  if (typeof bend === 'number') return [bend, 0, 0, 1, 1]
-  const { turn = 0, x = 0, y = 0, scale = 1 } = bend
-  return typeof scale === 'number' ? [turn, x, y, scale, scale] : [turn, x, y, ...scale]
+  if (typeof bend === 'number') return [bend, 0, 0, 1, 1, 1]
+  const { turn = 0, x = 0, y = 0, scale = 1, long = 1 } = bend
+  return typeof scale === 'number' ? [turn, x, y, scale, scale, long] : [turn, x, y, ...scale, long]
+}
+/** Lengthens a part from a point on in one direction, but not its round ends, which lie beyond its joints. */
+function lengthened([x, y]: [number, number], [dx, dy]: [number, number], long: number, ends: number): Matrix {
+  const length = Math.hypot(dx, dy)
+  const more = ((long - 1) * length) / (length + 2 * ends)
+  const [a, b, d] = [dx * dx, dx * dy, dy * dy].map((v) => (more * v) / length ** 2)
+  const [fromX, fromY] = [dx, dy].map((v, i) => [x, y][i] - (v * ends) / length)
+  return [1 + a, b, b, 1 + d, -a * fromX - b * fromY, -b * fromX - d * fromY]
 }
 /** How much a joint may turn between two keys before what hangs on it would leave its arc. */
 const widest = 18
@@ -81,18 +97,27 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
   }
   const pivot = ({ at }: Joint): [number, number] => (typeof at === 'string' ? [figure[at]?.x ?? 0, figure[at]?.y ?? 0] : at)
 
-  const bendAt = (name: string, frame: number): Matrix => {
+  /** What a joint does to a part, or to the joints that hang on it. */
+  const bendAt = (name: string, frame: number, toPart: boolean): Matrix => {
     const all = bends.get(name)!
     const next = stops.findIndex((stop) => stop > frame)
     const i = next < 0 ? stops.length - 1 : Math.max(0, next - 1)
-    const [turn, x, y, sx, sy] = all[i].map((v, n) => {
+    const [turn, x, y, sx, sy, long] = all[i].map((v, n) => {
       if (next <= 0 || frame === stops[i]) return v
       if (steady) return v + ((all[next][n] - v) * (frame - stops[i])) / (stops[next] - stops[i])
       const values = all.map((bend) => bend[n])
       return onTheWay(stops, values, i, frame)
     })
     const [px, py] = pivot(joints[name])
-    return matrix({ x: px + x, y: py + y, turn, scale: [sx, sy], middle: [px, py] })
+    const bend = matrix({ x: px + x, y: py + y, turn, scale: [sx, sy], middle: [px, py] })
+    return long === 1 ? bend : times(bend, growing(joints[name], long, toPart))
+  }
+  function growing(joint: Joint, long: number, toPart: boolean): Matrix {
+    const end = joint.moves.find((moved) => joints[moved])
+    if (!end) throw new Error('only what another joint hangs on can be longer')
+    const [from, to] = [pivot(joint), pivot(joints[end])]
+    const way: [number, number] = [to[0] - from[0], to[1] - from[1]]
+    return toPart ? lengthened(from, way, long, joint.ends ?? 0) : [1, 0, 0, 1, way[0] * (long - 1), way[1] * (long - 1)]
   }
 
   return Object.entries(figure).map(([name, layer]) => {
@@ -111,7 +136,8 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     let before: Place | undefined
     for (const frame of [...frames].sort((a, b) => a - b)) {
       const state = stateAt(layer, own, frame)
-      const place = placed(state.rest, chain.map((name) => bendAt(name, frame)).reduce(times, [1, 0, 0, 1, 0, 0]), before)
+      const turns = chain.map((name, i) => bendAt(name, frame, i === chain.length - 1))
+      const place = placed(state.rest, turns.reduce(times, [1, 0, 0, 1, 0, 0]), before)
       before = place
       const jump = own[frame] && liesElsewhere(own[frame]) ? ({ jump: true } as const) : {}
       keys[frame] = { ...place, ...state.play, ...jump }

@@ -1,0 +1,112 @@
+// He hops on the spot, high into the air. Whoever shows it may carry him somewhere meanwhile.
+import type { Clips } from '../../library/clips.ts'
+import type { Hand } from '../../library/hands.ts'
+import { type Pose, play } from '../../library/rig.ts'
+import { count } from '../../library/turns.ts'
+import type { Definition, Script } from '../../stage/definition.ts'
+import { does, joints, type Look, monkey, shade } from './figure.ts'
+
+/** So high he is, so much stretched, and so far his feet are from where they would hang. */
+function flying(height: number, stretch: number, [near, far]: [near: Hand, far: Hand], pose: Pose): Pose {
+  const foot = (x: number, [dx, dy, turn]: Hand): Hand => [x + dx, 70 - height + dy, turn]
+  const all = { y: -height, scale: [2 - stretch, stretch] as [number, number] }
+  return does({ nearFoot: foot(0, near), farFoot: foot(-42, far) }, { ...pose, all })
+}
+const free = (shoulder: number, elbow = 0): Pose => ({ farShoulder: shoulder, farElbow: elbow })
+/** The arm with the bunch, which swings behind. */
+const heavy = (shoulder: number, grip: number): Pose => ({ nearShoulder: shoulder, nearGrip: grip })
+
+const onGround = (wide: number, grip: number, wag: number): Pose =>
+  does(
+    {},
+    {
+      all: { scale: [wide, 2 - wide] },
+      hips: { y: 7 },
+      torso: -5,
+      head: { turn: 11, y: 3 },
+      ...free(38),
+      ...heavy(-24, grip),
+      wag,
+    },
+  )
+const crouches = onGround(1.07, -8, 16)
+const lands = onGround(1.13, 20, -18)
+
+const jump: Record<number, Pose> = {
+  0: {},
+  4: crouches,
+  5: flying(
+    14,
+    1.12,
+    [
+      [0, 12, 10],
+      [0, 12, -10],
+    ],
+    { torso: -6, head: 4, ...free(50), ...heavy(-30, -14), wag: 24 },
+  ),
+  8: flying(
+    80,
+    1.13,
+    [
+      [-4, 12, 34],
+      [4, 14, -34],
+    ],
+    { hips: { turn: -8 }, head: -4, ...free(76), ...heavy(-46, -24), wag: 26 },
+  ),
+  12: flying(
+    106,
+    1.02,
+    [
+      [6, -6, 10],
+      [-6, -4, -10],
+    ],
+    { head: 3, ...free(94, 10), ...heavy(-70, 10), wag: 4 },
+  ),
+  15: flying(
+    45,
+    1.13,
+    [
+      [2, 4, -12],
+      [-2, 6, 12],
+    ],
+    { hips: { turn: 5 }, head: -8, ...free(104), ...heavy(-84, 36), wag: -24 },
+  ),
+  18: lands,
+  21: does({}, { all: { scale: [0.97, 1.04] }, hips: { y: -2 }, head: -3, ...heavy(0, -8), wag: 8 }),
+  23: {},
+  34: {},
+}
+/** His mouth as he begins, in the air, and when he is down again. */
+const hop = (look: Look, [starts, flies, stops]: [number, number, number]): Definition =>
+  play(monkey({ mouth: starts, ...look }), joints, jump, {
+    changes: { mouth: { 4: { frame: flies }, 18: { frame: stops } } },
+  })
+const glad = hop({ bananas: 2 }, [1, 3, 1])
+
+/** He hops until he has shown how it is done; with honey in his friend's belly he can't stop at all. */
+const laughs: Script = (clip, story) => {
+  clip.stop()
+  story.stop('jumpSND')
+  if (story.jumpCount >= 2 && !story.ishoneyeat) {
+    story.loop('laughSND', 'LaughSound')
+    story.once('monkeySND', 'MonkeySound')
+    story.currentBaby?.goto('laugh1')
+    story.ask('monkey3', 'laugh')
+  }
+  clip.playFrom(0)
+}
+
+export const hops: Clips = {
+  Monkeyjump: {
+    ...glad,
+    layers: [...glad.layers, shade({ 0: 1, 8: 0.8, 15: 1 })],
+    scripts: {
+      0: count('jumpCount'),
+      4: (_, story) => story.once('jumpSND', 'JumpSound'),
+      34: laughs,
+    },
+  },
+  Monkeyjumpcopy: glad,
+  Monkeyjumpcopy2: hop({}, [1, 3, 1]),
+  Monkeyjumpscare: hop({ bananas: 2 }, [3, 3, 2]),
+}

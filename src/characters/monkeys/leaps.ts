@@ -1,0 +1,135 @@
+// He leaps from the ground into the tree and down again. Each time he ends exactly where the level has him next.
+import type { Clips } from '../../library/clips.ts'
+import { hang } from '../../library/move.ts'
+import { atLast } from '../../library/turns.ts'
+import type { Definition, Key, Layer, Script } from '../../stage/definition.ts'
+import type { Place } from '../../stage/place.ts'
+
+type Way = Record<number, Key>
+const starts: Key = { x: 6.1, y: 3.7, scale: 1 }
+/** Where he has turned round to face the others. */
+const turned = (x: number, y: number, size: number): Place => ({ x, y, scale: [-size, size] })
+const shadow = (x: number, y: number, wide: number, high: number): Key => ({ x, y, scale: [-wide, high] })
+const below = shadow(-12.5, 83.7, 0.623, 0.763)
+
+/** A hop that goes somewhere, his shadow under it, and where he stands in the end. */
+function leap(hop: string, way: Way, shade: Way, [stands, there]: [string, Place], scripts: Record<number, Script>): Definition {
+  const last = Math.max(...Object.keys(scripts).map(Number))
+  const goes = (show: string, keys: Way, on?: Layer['on']): Layer => ({ show, ...keys[0], keys, on })
+  return {
+    frames: last + 1,
+    layers: [goes(hop, way, [0, last - 1]), { show: stands, ...there, on: last }, goes('shadow000', shade)],
+    scripts: { ...scripts, [last]: atLast(scripts[last]) },
+  }
+}
+const jumps: Script = (_, story) => story.once('jumpSND', 'JumpSound')
+const lands: Script = (_, story) => story.stop('jumpSND')
+
+const down: [way: Way, shade: Way] = [
+  {
+    0: starts,
+    4: {},
+    17: { x: -313.7, y: 158.3, scale: 1.1 },
+    18: { ...turned(-371, 179.4, 1.1), jump: true },
+  },
+  {
+    0: below,
+    4: {},
+    10: shadow(-162, 96.7, 0.53, 0.65),
+    17: shadow(-344.8, 247.9, 0.58, 0.72),
+    18: { ...shadow(-350.7, 267.2, 0.65, 0.79), jump: true },
+    25: shadow(-350.7, 267.2, 0.68, 0.84),
+  },
+]
+const onFloor = turned(-371, 179.4, 1.097)
+
+export const leaps: Clips = {
+  /** By way of a root of the tree. */
+  jumpontree: leap(
+    'Monkeyjumpcopy2',
+    {
+      0: starts,
+      4: {},
+      17: { x: -214, y: -52.1, scale: 0.9 },
+      // He crouches before he springs again.
+      39: {},
+      51: { x: -317, y: -152.4, scale: 0.82 },
+      52: { ...turned(-366.2, -157.4, 0.8), jump: true },
+    },
+    {
+      0: { ...below, alpha: 1 },
+      4: {},
+      10: { ...shadow(-118, 54, 0.43, 0.53), alpha: 0.602 },
+      17: { ...shadow(-230.7, 19.9, 0.56, 0.69), alpha: 1 },
+      39: {},
+      45: { ...shadow(-281, -34, 0.43, 0.53), alpha: 0.602 },
+      51: { ...shadow(-332, -87, 0.45, 0.55), alpha: 1 },
+      52: { ...shadow(-350.8, -93.1, 0.45, 0.55), jump: true },
+      57: shadow(-350.8, -93.1, 0.5, 0.61),
+    },
+    ['MonkeyNormal', turned(-366.2, -157.4, 0.804)],
+    {
+      4: jumps,
+      25: lands,
+      36: jumps,
+      57(_, story) {
+        story.stop('jumpSND')
+        story.ask('monkey2', 'normal')
+        hang(story, 'diagBox', 445, 111, 'aside')
+        story.showTalkHint('monkey')
+        story.currentBaby?.goto('talk')
+        story.ask('monkey1', 'blank')
+      },
+    },
+  ),
+
+  /** Out of the way of somebody big. */
+  jumpontree2: leap(
+    'Monkeyjumpscare',
+    {
+      0: starts,
+      4: {},
+      17: { x: -286.5, y: -152.4, scale: 0.82 },
+      18: { ...turned(-337.6, -156.3, 0.91), jump: true },
+    },
+    {
+      0: below,
+      4: shadow(-12.5, 83.7, 0.64, 0.78),
+      10: shadow(-154, 3, 0.43, 0.53),
+      17: shadow(-319.7, -90.9, 0.41, 0.51),
+      18: { ...shadow(-320.9, -85.4, 0.45, 0.55), jump: true },
+      24: shadow(-320.1, -86.3, 0.55, 0.68),
+    },
+    ['MonkeyNormal2', turned(-337.7, -156.4, 0.913)],
+    {
+      4: jumps,
+      24(_, story) {
+        story.stop('jumpSND')
+        // The elephant is a friend; who has come without him is the bear.
+        if (story.find('mogli')?.label === 'blank') {
+          story.ask('monkey2', 'scaretense')
+          story.once('bhaluSND', 'BhaluSound')
+          story.currentBaby?.goto('bhalutense')
+        } else story.ask('monkey2', 'normal1')
+        story.ask('monkey3', 'blank')
+      },
+    },
+  ),
+
+  jumpfloor: leap('Monkeyjumpcopy2', ...down, ['MonkeyNormal', onFloor], {
+    4: jumps,
+    25(_, story) {
+      story.stop('lollySND', 'jumpSND')
+      hang(story, 'hint', 265, 155, 'aside')
+      story.showHint('h_candy1')
+      story.ask('monkey3', 'normal')
+      story.ask('monkey2', 'blank')
+    },
+  }),
+  jumpfloorcopy: leap('Monkeyjumpcopy', ...down, ['MonkeyNormal2', onFloor], {
+    25(_, story) {
+      story.ask('monkey3', 'jump')
+      story.ask('monkey2', 'blank')
+    },
+  }),
+}

@@ -1,0 +1,44 @@
+// He stands there, pleased with himself, with what he holds at that point of the story.
+import type { Clips } from '../../library/clips.ts'
+import { type Figure, type Pose, type Poses, play } from '../../library/rig.ts'
+import { atLast } from '../../library/turns.ts'
+import type { Definition } from '../../stage/definition.ts'
+import { joints, type Look, monkey, offering } from './figure.ts'
+import { full, offersBananas, offersHoney, showsCandy } from './holding.ts'
+
+/** From one foot to the other; the tail comes after. */
+function sways(holds: Pose = {}): Poses {
+  const at = (up: number, wag: number): Pose => ({
+    ...holds,
+    head: 4 * up,
+    torso: { y: -1.5 * up, scale: [1 - 0.01 * up, 1 + 0.02 * up] },
+    nearGrip: 4 * up,
+    wag,
+  })
+  return { 0: holds, 6: at(0.6, 2), 11: at(1, -3), 17: at(0.45, -5), 23: holds }
+}
+const idle = (look: Look, holds?: Pose): Definition => play(monkey(look), joints, sways(holds))
+
+/** He nods at what he holds out, which stays where the player can take it. */
+const invites = (figure: Figure, holds: Pose): Definition =>
+  play(figure, joints, { 0: holds, 11: { ...holds, head: 6, wag: -13 }, 23: holds })
+
+export const stands: Clips = {
+  MonkeyNormal: idle({}),
+  MonkeyNormal2: idle({ bananas: 2 }),
+  Monkeylookhoney: idle({ bananas: 2, eyes: 'monkeyeyeslookhoney' }),
+  MonkeyNormalcandy: idle({ free: 2 }, showsCandy),
+  MonkeyNormalcandybanana2: idle({ free: 2, bananas: 2 }, showsCandy),
+  Monkeynormalbanana3: invites(offering(monkey({ mouth: 1, free: 2 })), offersBananas),
+  Monkeynormalhoney: invites({ bowl: full, ...monkey({ mouth: 1, free: 1, bananas: 2 }) }, offersHoney),
+  /** The bowl has been taken out of his hand. */
+  Monkeynormalretun: play(
+    monkey({ mouth: 1, free: 1, bananas: 2 }),
+    joints,
+    { 0: offersHoney, 11: {} },
+    {
+      changes: { farPalm: { 11: { frame: 0 } } },
+      scripts: { 11: atLast((_, story) => story.ask('monkey3', 'normalnocandy')) },
+    },
+  ),
+}

@@ -1,0 +1,131 @@
+// He snatches her lollipop, gives bananas for it, and trades honey: a rascal with a heart.
+import type { Clips } from '../../library/clips.ts'
+import { hang } from '../../library/move.ts'
+import { type Figure, over, type Pose, type Poses, play } from '../../library/rig.ts'
+import { atLast } from '../../library/turns.ts'
+import type { Key } from '../../stage/definition.ts'
+import { does, joints, monkey, offering } from './figure.ts'
+import { bowl, bunch, full, offersBananas, offersHoney, showsCandy } from './holding.ts'
+
+/** He creeps up to it on tiptoe, and has it before she knows. */
+const reaches = does(
+  { far: [-86, 11.2, 20] },
+  { hips: { x: -6, y: 4 }, torso: -12, head: { turn: 6, x: -3 }, nearShoulder: 20, nearGrip: 14, wag: -16 },
+)
+const grabs = does(
+  { far: [-93, 5.5, 10] },
+  { hips: { x: -9, y: 3 }, torso: -14, head: { turn: 5, x: -4 }, nearShoulder: 30, nearGrip: -4, wag: -22 },
+)
+
+/** The lollipop is in his mouth. */
+const sucks = (pose: Pose = {}): Pose => does({ far: [-38, 10, 150] }, pose)
+const [chew, shut] = [4, 0].map((frame): Key => ({ frame }))
+const chews: Record<number, Key> = { 8: shut, 14: chew, 19: shut, 24: chew, 29: shut, 34: chew, 39: shut, 44: chew, 54: shut }
+/** With each bite his head goes down to one side, then to the other. */
+const bites: Poses = Object.fromEntries(
+  [14, 19, 24, 29, 34, 39, 44, 49, 54].map((frame, i) => {
+    const side = i % 4 < 2 ? 1 : -1
+    return [
+      frame,
+      i % 2 ? sucks({ head: -1, wag: -3 * side }) : sucks({ head: { turn: 4 * side, y: 1.8 }, torso: { y: 0.8 }, wag: 7 * side }),
+    ]
+  }),
+)
+const withFreeArmInFront = (figure: Figure): Figure => over(figure, 'farForearm', 'farPalm')
+
+export const trades: Clips = {
+  Monkeycandytake: play(
+    monkey(),
+    joints,
+    { 0: {}, 4: reaches, 7: grabs, 10: showsCandy },
+    {
+      changes: { mouth: { 4: { frame: 1 } }, farPalm: { 5: { frame: 1 }, 7: { frame: 2 } } },
+      scripts: {
+        10: atLast((_, story) => {
+          story.stop('monkey1SND')
+          story.ask('monkey3', 'normalcandy')
+        }),
+      },
+    },
+  ),
+
+  Monkeybananaoffer: play(
+    offering(monkey({ mouth: 1, free: 2 })),
+    joints,
+    {
+      0: showsCandy,
+      2: does({ near: bunch(-24.3, 23.9, -50, 20), far: [-68, 16, -6] }, { torso: 3, head: 2, wag: 8 }),
+      5: does(
+        { near: bunch(-60.6, 2.9, -78, 50), far: [-67, 31, -16] },
+        { torso: -9, hips: { x: -4 }, head: 9, nearShoulder: { x: -9, y: 1 }, wag: 4 },
+      ),
+      9: offersBananas,
+    },
+    {
+      scripts: {
+        9: atLast((_, story) => {
+          hang(story, 'hint', 385, 109)
+          story.showHint('h_banana')
+          story.responseTime = 0
+          story.currentBaby?.goto('normal')
+          story.ask('monkey3', 'normalbanana')
+        }),
+      },
+    },
+  ),
+
+  /** One banana is gone, and he takes the others back. */
+  Monkeybanana2set: play(
+    offering(monkey({ mouth: 1, free: 2, bananas: 2 })),
+    joints,
+    {
+      0: offersBananas,
+      3: does(
+        { near: bunch(-43.5, 18.2, -40, 40), far: [-68, 22, -10] },
+        { torso: -3, head: 6, nearShoulder: { x: -5 }, wag: 4 },
+      ),
+      5: does({ near: bunch(-20.4, 23.8, -34, 20), far: [-68, 14, -4] }, { head: 2, nearShoulder: { x: -2 }, wag: 5 }),
+      7: showsCandy,
+    },
+    { scripts: { 7: atLast((_, story) => story.ask('monkey3', 'normalbanana2')) } },
+  ),
+
+  Monkeycandyeat: play(
+    withFreeArmInFront(monkey({ mouth: 1, free: 2, bananas: 2 })),
+    joints,
+    {
+      0: showsCandy,
+      7: sucks({ head: -4, torso: { y: -1 }, wag: -6 }),
+      ...bites,
+      58: sucks({ wag: -4 }),
+      // All gone!
+      62: does({ far: [-82, 8, -30] }, { head: 7, torso: 2, wag: 8 }),
+      65: does({ far: [-78, 16, -24] }, { head: 5, wag: 4 }),
+      69: {},
+    },
+    {
+      changes: { mouth: chews, farPalm: { 8: { frame: 3 }, 59: { frame: 1 }, 66: { frame: 0 } } },
+      scripts: { 69: atLast((_, story) => story.ask('monkey3', 'normalnocandy')) },
+    },
+  ),
+
+  Monkeyhoneyoffer: play(
+    { bowl: full, ...monkey({ mouth: 1, free: 1, bananas: 2 }) },
+    joints,
+    {
+      0: does({ far: bowl(-80.6, 1.1) }),
+      5: does({ far: bowl(-95.2, -4.9) }, { torso: -9, hips: { x: -4, y: 2 }, head: 8, wag: 4 }),
+      9: offersHoney,
+    },
+    {
+      scripts: {
+        9: atLast((_, story) => {
+          story.showHint('h_honey1')
+          story.responseTime = 0
+          story.currentBaby?.goto('normal')
+          story.ask('monkey3', 'normalhoney')
+        }),
+      },
+    },
+  ),
+}

@@ -1,0 +1,107 @@
+// The monkey as the jungle holds him: where he comes in, in the tree, and on the ground beside her. He is never in two places.
+import type { Clips } from '../../library/clips.ts'
+import { hitArea, type State, wrapper } from '../../library/wrapper.ts'
+import type { Frames, Layer } from '../../stage/definition.ts'
+import type { Place } from '../../stage/place.ts'
+import { shade } from './figure.ts'
+
+const at: Place = { x: 6.1, y: 3.7 }
+/** These clips bring their own way along, and their own shadow. */
+const moves = (show: string, more: State = {}): State => ({ show, at: {}, ...more })
+const shaded = (on: Frames): Layer[] => [{ ...shade(), x: -12.6, y: 83.6, on }]
+
+const body: Place = { x: -17.8, y: 4.6, scale: [0.87, 0.77] }
+/** What the player takes from him, and gives him. */
+const hands: Layer = {
+  ...hitArea('bananahit', { x: -66.2, y: -2.2, scale: [0.601, 0.489] }, [
+    [8, 8],
+    [14, 21],
+    [23, 23],
+  ]),
+  keys: {
+    14: { ...body, jump: true },
+    21: { x: -90.3, y: -9, scale: [0.5, 0.24], jump: true },
+    23: { ...body, jump: true },
+  },
+}
+
+export const wrappers: Clips = {
+  Mc_monkey: wrapper({
+    at,
+    below: shaded([0, 4]),
+    states: {
+      Normal: { show: 'MonkeyNormal' },
+      Happy: {},
+      tense: { show: 'Monkeytense' },
+      'tense watch': {},
+      Jump: {},
+      walk: moves('Monkeyin', { at: { x: 1, y: -0.2 }, name: 'walkmonkey' }),
+      jumptree: moves('jumpontree'),
+      gone: {},
+      blank: {},
+    },
+  }),
+
+  Mc_monkeytree: wrapper({
+    at,
+    above: [hitArea('monkeyhit', { x: -12.9, y: 15.5, scale: [0.885, 0.822] }, [0, 13])],
+    below: shaded([
+      [0, 4],
+      [6, 9],
+      [13, 14],
+    ]),
+    states: {
+      normal: { show: 'MonkeyNormal' },
+      Happy: {},
+      tense: { show: 'Monkeytense' },
+      'tense watch': {},
+      lookpomsy: { show: 'Monkeypomsylook' },
+      jumpfloor: moves('jumpfloor'),
+      normal1: { show: 'MonkeyNormal2' },
+      Happy2: {},
+      scaretense: { show: 'Monkeytense2' },
+      watch2: {},
+      clap: { show: 'Monkeyclap' },
+      jumpfloor1: moves('jumpfloorcopy'),
+      blank: {},
+      Jump: {},
+      bye: { show: 'Monkeybye' },
+    },
+  }),
+
+  Mc_monkeyfloor: wrapper({
+    at,
+    above: [hands],
+    below: shaded([
+      [0, 11],
+      [13, 17],
+      [20, 23],
+    ]),
+    states: {
+      normal: { show: 'MonkeyNormal' },
+      Happy: {},
+      tense: { show: 'Monkeytense' },
+      watch: { show: 'Monkeywatch' },
+      takecandy: { show: 'Monkeycandytake' },
+      normalcandy: { show: 'MonkeyNormalcandy' },
+      tensecandy: { show: 'Monkeytensecandy' },
+      offerbanana: { show: 'Monkeybananaoffer' },
+      normalbanana: { show: 'Monkeynormalbanana3' },
+      normalbanana1: { show: 'Monkeybanana2set' },
+      normalbanana2: { show: 'MonkeyNormalcandybanana2' },
+      eatcandy: { show: 'Monkeycandyeat' },
+      scare: moves('jumpontree2'),
+      afraid: { show: 'MonkeyAfraid' },
+      normalnocandy: { show: 'MonkeyNormal2' },
+      laugh: { show: 'MonkeyHappy2' },
+      tense2: { show: 'Monkeytense2' },
+      watch2: { show: 'Monkeywatch2' },
+      blank: {},
+      jump: { show: 'Monkeyjump' },
+      offerhoney: { show: 'Monkeyhoneyoffer' },
+      normalhoney: { show: 'Monkeynormalhoney' },
+      takeback: { show: 'Monkeynormalretun' },
+      lookhoney: { show: 'Monkeylookhoney' },
+    },
+  }),
+}
