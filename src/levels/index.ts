@@ -6,6 +6,7 @@ import { cursors } from './hand.ts'
 import { jungleScene } from './jungle/scene.ts'
 import { jungleWishes } from './jungle/wishes.ts'
 import { hands } from './tips.ts'
+import { villageScene } from './village/scene.ts'
 import { villageWishes } from './village/wishes.ts'
 
-export const levels: Clips[] = [cursors, hands, campScene, campWishes, jungleScene, jungleWishes, villageWishes]
+export const levels: Clips[] = [cursors, hands, campScene, campWishes, jungleScene, jungleWishes, villageScene, villageWishes]

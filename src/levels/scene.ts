@@ -50,8 +50,8 @@ export const hole = (from: number, [x, y]: [number, number], [toX, toY]: [number
 /** Something in a scene. It may be there only until play begins, or only from then on. */
 export type Thing = Layer & { there?: 'at first' | 'later' }
 /** A scene that appears through a hole, from a frame on, and then stays: nobody starts anew when play begins. */
-export const uncovered = (things: Thing[], from: number, mask: Mask): Layer[] => {
+export const uncovered = (things: Thing[], from: number, mask: Mask, until = from + uncovering): Layer[] => {
   const play = from + uncovering
-  const on = { 'at first': [from, play - 1], later: play, always: [from, play] } satisfies Record<string, Frames>
+  const on = { 'at first': [from, play - 1], later: [play, until], always: [from, until] } satisfies Record<string, Frames>
   return things.map(({ there, ...layer }) => ({ ...layer, mask, on: on[there ?? 'always'] }))
 }

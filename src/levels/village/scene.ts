@@ -1,0 +1,84 @@
+// The third level: the night ends on the way to the village; after a long day everybody rides home.
+import type { Clips } from '../../library/clips.ts'
+import { areas, bigHand, bubble, copies, during, hand, hole, links, uncovered } from '../scene.ts'
+import { held } from '../tips.ts'
+import { village } from './things.ts'
+
+const [arrives, play, leaves, away] = [1, 16, 17, 32]
+const uncovers = (from: number) => hole(from, [343.8, 280.6], [350.9, 281.3])
+
+export const villageScene: Clips = {
+  Step3: {
+    labels: { gameplay: play, home: leaves, end: away },
+    scripts: {
+      0: (clip) => clip.stop(),
+      [play](clip, story) {
+        clip.stop()
+        story.gameplayStart = true
+        story.setVisible()
+      },
+      [away](clip, story) {
+        clip.stop()
+        story.loop('elephantWalkSND', 'ElephantWalk')
+      },
+    },
+    layers: [
+      bigHand(919.7, -100.6),
+      ...during(
+        play,
+        copies({
+          Dbaby: { show: 'babypomsy_p', x: -421, y: 170.4, scale: [-1, 1] },
+          Dmogli: { show: 'Boystnd_p', x: -289.7, y: 169.1, scale: 0.81 },
+          Dmom: { show: 'Mc_Boymommouseov', x: -565.2, y: 254.7, scale: 0.8 },
+          Ddad: { show: 'Mc_Boy_Dadstndmo', x: -674, y: 183.1, scale: 0.602 },
+          Dstick: { show: 'stick_p', x: 1196, y: 285.8 },
+          Drattle: { show: 'raitelsd_p', x: 1190.6, y: 471.6 },
+          Dcoco1: { show: 'cocunet_p', x: 1333.7, y: 230.8 },
+          Dcoco2: { show: 'cocunet_p', x: 1397, y: 195.1 },
+          Dcoco3: { show: 'cocunet_p', x: 1333.7, y: 285.9 },
+          Dplate: { show: 'chickensoup_p', x: 1178.9, y: 321.7 },
+          Ddogdish: { show: 'dish_p', x: 1171.4, y: 356.5, middle: [0, -2.3] },
+          Dbread: { show: 'bred_p', x: 1168.7, y: 408.3 },
+          Dfplate: { show: 'Mc_fooddishmo', x: 1055.7, y: 289 },
+        }),
+      ),
+      hand('Step3hand', held.village),
+      ...links,
+      ...during(play, [
+        { show: 'bathroombtncopy', name: 'hintArrow', x: 98.6, y: 94.9, scale: 0.805, middle: [0, 0.1] },
+        bubble('hintbubble3other', 'phint', { x: 316.5, y: 94.2, middle: [1.8, 19.9] }),
+        bubble('hintbubble3', 'hint', { x: 456.6, y: 139.1 }),
+        ...areas({
+          cookhit: [407.7, 122.7, 107.6, 120.6],
+          placeatgod: [139.1, 276.5, 89.6, 136.5],
+          placeatgodpomsy: [270, 255.1, 89.6, 136.5],
+          placeatcherry: [345.6, 241.6, 89.6, 136.5],
+          placedadhit: [431.4, 229.2, 91.7, 164.7],
+          placeatdrum: [255.5, 372.5, 119.7, 137.3],
+          placeatdrumdad: [129.5, 355.7, 117.7, 153.4],
+          placedrumpomsy: [357.8, 372.4, 110.7, 120.4],
+          placetablepomsy: [422.8, 354.7, 89.6, 100.3],
+          placetabledad: [561.9, 292, 109.6, 90.3],
+          placetableboy: [690.4, 351.1, 97.7, 82.3],
+          pickrattle: [405.8, 456.1, 75.1, 52.4],
+          pickbread: [600.4, 386.6, 56.6, 40.4],
+          pickdogdish: [596.6, 402.1, 67.5, 52.4],
+        }),
+      ]),
+      { ...bubble('hintbubble3otheex', 'oehint', { x: 293.7, y: 94.3 }), on: [0, 1] },
+      ...during(0, areas({ elephanthit: [314.6, 340.5, 257.4, 220.2] })),
+      {
+        show: 'Mc_JungletoHome2',
+        x: 1216.3,
+        y: 336,
+        on: [leaves, away],
+        frame: 0,
+        keys: { [away]: { mode: 'free' } },
+        mask: uncovers(leaves),
+      },
+      // Whoever stays behind stays as he is until nothing is seen of the village any more.
+      ...uncovered(village, arrives, uncovers(arrives), away - 1),
+      { show: 'Mc_JungletoHomeste3', name: 'walkanim', x: 1216.3, y: 337.9, on: [0, play - 1] },
+    ],
+  },
+}
