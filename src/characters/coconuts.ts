@@ -1,6 +1,27 @@
 // Pomsy, the boy and his father drink coconuts at the table, each when the player brings one.
+import type { Clips } from '../library/clips.ts'
 import { put } from '../library/move.ts'
+import { partOf } from '../library/parts.ts'
+import { coconuts, seenFrom } from '../props/places.ts'
 import type { Script } from '../stage/definition.ts'
+import { covering, type Place } from '../stage/place.ts'
+
+/** Where somebody who sits at this place must put the cup in his hand, so that it stands where the level has his coconut. */
+export function onTable(whose: keyof typeof coconuts, seat: Place): { x: number; y: number } {
+  const picture = (part: string): Place => partOf(part)!.layers[0]
+  const { x = 0, y = 0 } = covering(picture('cocunetcopy'), seenFrom(coconuts[whose], seat), picture('coconutdrink'))
+  return { x, y }
+}
+
+export const water: Clips = {
+  /** Runs from the coconut into a mouth. */
+  wt: {
+    frames: 19,
+    layers: [
+      { show: 'Symbol10', x: 0.5, y: 0.4, scale: [1, 0.9], keys: { 9: { y: 1.5, scale: 1 }, 18: { y: 0.4, scale: [1, 0.9] } } },
+    ],
+  },
+}
 
 /** Whoever drinks last sends the dog back to his place, empties his bowl, and lets Pomsy say how good it was. */
 export const drunk =

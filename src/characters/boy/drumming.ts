@@ -1,0 +1,67 @@
+// The boy drums, one hand after the other, and looks what his hands do.
+import { poses, type Turns } from '../../../art/boy/poses.ts'
+import { between } from '../../library/between.ts'
+import type { Clips } from '../../library/clips.ts'
+import { type Figure, type Joints, type Pose, play } from '../../library/rig.ts'
+import { boyAtDrum, drums, seenFrom } from '../../props/places.ts'
+import type { Frames, Layer } from '../../stage/definition.ts'
+import { arms, joints, standing } from './figure.ts'
+
+const drum: Layer = { show: 'drum', ...seenFrom(drums.boy, boyAtDrum) }
+/** Its skin trembles. */
+const pulse: Layer = {
+  show: 'drumpp',
+  x: 8.4,
+  y: 87.4,
+  scale: 0.9,
+  alpha: 0,
+  filter: { blur: [13, 13] },
+  keys: { 6: { scale: 1, alpha: 0.898 }, 12: { scale: 0.9, alpha: 0 } },
+}
+/** A hand throws its shadow when it is down. */
+const shade = (hand: Layer, on: Frames): Layer => ({
+  ...hand,
+  x: hand.x! + 2,
+  y: hand.y! + 4,
+  frame: 2,
+  filter: { times: [0, 0, 0, 1] },
+  alpha: 0.2,
+  on,
+})
+
+function figure(): Figure {
+  const boy = standing(poses.drumming)
+  const farDown: Frames = [
+    [0, 1],
+    [12, 12],
+  ]
+  return between(boy, {
+    farHand: { farShade: shade(boy.farHand, farDown) },
+    nearHand: { nearShade: shade(boy.nearHand, [6, 7]) },
+    face: { pulse, drum },
+  })
+}
+const withShades: Joints = {
+  ...joints,
+  nearWrist: { at: 'nearHand', moves: ['nearHand', 'nearShade'] },
+  farWrist: { at: 'farHand', moves: ['farHand', 'farShade'] },
+}
+
+const strikes: Turns = [-2, 24, 8]
+const lifted: Turns = [-42, 84, 64]
+const right: Pose = { ...arms({ near: { turns: lifted }, far: { turns: strikes } }), head: { turn: 12, y: 2 }, torso: 1 }
+const left: Pose = { ...arms({ near: { turns: strikes }, far: { turns: lifted } }), head: { turn: -1.7, y: 2 }, torso: -3.7 }
+
+export const drumming: Clips = {
+  Boystnd_Drumplay: play(
+    figure(),
+    withShades,
+    { 0: right, 6: left, 12: right },
+    {
+      changes: {
+        farHand: { 0: { frame: 2 }, 2: { frame: 0 }, 12: { frame: 2 } },
+        nearHand: { 0: { frame: 0 }, 6: { frame: 2 }, 10: { frame: 0 } },
+      },
+    },
+  ),
+}

@@ -1,0 +1,45 @@
+// The boy's eyes: five looks, which all blink alike.
+import { type EyeClip, eyes as told } from '../../../art/boy/library.ts'
+import type { PartThing } from '../../../art/kit/library.ts'
+import type { Clips } from '../../library/clips.ts'
+import type { Definition, Layer, Mask } from '../../stage/definition.ts'
+
+const frames = 45
+/** His lids are half shut from here on, shut, and open again. */
+const [half, shut, open] = [5, 8, 11]
+
+const brows = told.brows.map(({ id, part: _, art: __, ...place }: PartThing): Layer => ({ show: id!, ...place })).reverse()
+const openings: Mask = { outline: told.openings.join('') }
+
+const look = (points: [x: number, y: number][]): Definition => ({
+  frames,
+  layers: [
+    ...brows,
+    {
+      show: 'Symbol49',
+      on: [
+        [0, half - 1],
+        [open, frames - 1],
+      ],
+    },
+    { show: 'Symbol50', on: [half, shut - 1] },
+    { show: 'Symbol51', on: [shut, open - 1] },
+    ...points.map(
+      ([x, y], i): Layer => ({
+        show: 'Boyiball',
+        x,
+        y,
+        scale: told.eyeballScales[i],
+        mask: openings,
+        on: [
+          [0, shut - 1],
+          [open, frames - 1],
+        ],
+      }),
+    ),
+    { show: 'Symbol48' },
+  ],
+})
+
+export const eyes = Object.fromEntries(Object.entries(told.gazes).map(([name, points]) => [name, look(points)])) satisfies Clips
+export type { EyeClip }

@@ -1,0 +1,106 @@
+// The boy put together: on his feet, at the table and on the elephant. His near arm and leg are at the left of the picture.
+import { bends, hanging, layered, type Piece, type Pose as Told } from '../../../art/boy/poses.ts'
+import { bent } from '../../library/bent.ts'
+import { drawings } from '../../library/drawings.ts'
+import { type Gaze, gaze } from '../../library/gaze.ts'
+import { handling } from '../../library/hands.ts'
+import { type Figure, type Joints, limb, type Pose } from '../../library/rig.ts'
+import type { Layer } from '../../stage/definition.ts'
+
+/** Which drawings he is made of: the studio's poses tell them. His arms hang until a pose moves them. */
+export type Look = Pick<Told, 'mouth' | 'look' | 'lids' | 'lower' | 'order' | 'near' | 'far'> & {
+  /** A mouth that talks when it is told to. */
+  talks?: true
+  /** His eyes turn during the clip. */
+  gaze?: Gaze
+}
+
+const legs: Record<string, string> = {
+  Boydress: 'dress',
+  Boyl3: 'nearThigh',
+  Boyl4: 'nearShin',
+  Boys1: 'nearFoot',
+  Boyl1: 'farThigh',
+  Boyl2: 'farShin',
+  Boys: 'farFoot',
+}
+/** Frames of a blink on which his eyes can rest. */
+const lidsAt = { half: 5, shut: 8 }
+function shown(piece: Piece): Layer {
+  if ('part' in piece) {
+    const { part, ...place } = piece
+    return { show: part, ...place }
+  }
+  if ('eyes' in piece) {
+    const { eyes, lids, ...place } = piece
+    return { show: eyes, ...place, ...(lids === 'open' ? {} : { frame: lidsAt[lids] }) }
+  }
+  const { id, x, y, scale } = piece
+  return { show: id!, x, y, scale }
+}
+
+export function boy({ talks, gaze: looks, near, far, mouth, look, lids, lower, order }: Look = {}): Figure {
+  const pieces = layered({ mouth, look, lids, lower, order, near: { ...near, turns: hanging }, far: { ...far, turns: hanging } })
+  const figure: Figure = Object.fromEntries(
+    pieces.map(([name, piece]) => [('part' in piece && legs[piece.part]) || name, shown(piece)]),
+  )
+  if (talks) figure.mouth = { ...figure.mouth, show: 'Boylipscopy', frame: 0 }
+  if (looks) figure.eyes = { ...figure.eyes, show: gaze(looks), mode: 'inStepOnce' }
+  return figure
+}
+const shadow: Figure = { shadow: { show: 'shadow000', x: -1.5, y: 145.8, scale: 0.731 } }
+export const standing = (look: Look = {}): Figure => ({ ...boy(look), ...shadow })
+export const seated = (look: Look = {}): Figure => standing({ lower: 'seated', ...look })
+
+const arm = (side: 'near' | 'far'): Joints => ({
+  ...limb([`${side}UpperArm`, `${side}Forearm`, `${side}Hand`], [`${side}Shoulder`, `${side}Elbow`, `${side}Wrist`]),
+  [`${side}Shoulder`]: { at: bends[side], moves: [`${side}UpperArm`, `${side}Elbow`] },
+})
+const leg = (side: 'near' | 'far'): Joints =>
+  limb([`${side}Thigh`, `${side}Shin`, `${side}Foot`], [`${side}Hip`, `${side}Knee`, `${side}Ankle`])
+/** While his arm hangs. */
+export const fingers = { x: 32.5, y: 90 }
+export const joints: Joints = {
+  lips: { at: 'mouth', moves: ['mouth'] },
+  head: { at: bends.neck, moves: ['lips', 'eyes', 'face'] },
+  torso: { at: bends.waist, moves: ['head', 'body', 'nearShoulder', 'farShoulder'] },
+  skirt: { at: bends.waist, moves: ['dress'] },
+  /** All of him, above his feet. */
+  hips: { at: bends.waist, moves: ['torso', 'skirt', 'nearHip', 'farHip'] },
+  ...arm('near'),
+  ...arm('far'),
+  farWrist: { at: 'farHand', moves: ['farHand', 'grip'] },
+  /** What he holds turns between the fingers of his far hand. */
+  grip: { at: [fingers.x, fingers.y], moves: ['held'] },
+  ...leg('near'),
+  ...leg('far'),
+}
+
+const limbOf = (parts: [string, string, string], joints: [string, string, string], out: [number, number]) => ({
+  parts,
+  joints,
+  out,
+})
+/** Poses by where his hands are and where he sets his feet. */
+export const does = handling(standing(), joints, {
+  near: limbOf(['nearUpperArm', 'nearForearm', 'nearHand'], ['nearShoulder', 'nearElbow', 'nearWrist'], [-1, 0.6]),
+  far: {
+    ...limbOf(['farUpperArm', 'farForearm', 'farHand'], ['farShoulder', 'farElbow', 'farWrist'], [1, 0.6]),
+    sweep: -110,
+    grip: 'grip',
+  },
+  nearFoot: limbOf(['nearThigh', 'nearShin', 'nearFoot'], ['nearHip', 'nearKnee', 'nearAnkle'], [-0.3, 1]),
+  farFoot: limbOf(['farThigh', 'farShin', 'farFoot'], ['farHip', 'farKnee', 'farAnkle'], [0.3, 1]),
+})
+
+/** How his arms are turned in a pose of the studio. */
+export const arms = ({ near, far }: Pick<Told, 'near' | 'far'>): Pose => ({
+  ...(near?.turns ? bent('near', { turns: hanging }, { turns: near.turns }, true) : {}),
+  ...(far?.turns ? bent('far', { turns: hanging }, { turns: far.turns }) : {}),
+})
+
+/** His arm is lifted on some frames of a clip only: then its forearm shows drawing 1. */
+export const lifting = (figure: Figure, side: 'near' | 'far', frame = 0): Figure => ({
+  ...figure,
+  [`${side}Forearm`]: { ...figure[`${side}Forearm`], show: drawings('trobleboyhand2', 'trobleboyhand2copy'), frame },
+})

@@ -1,0 +1,108 @@
+// The boy at the table: he eats his chicken leg, and drinks his coconut.
+import { poses } from '../../../art/boy/poses.ts'
+import { between } from '../../library/between.ts'
+import type { Clips } from '../../library/clips.ts'
+import { heard } from '../../library/heard.ts'
+import { type Joints, type Pose, type Poses, play } from '../../library/rig.ts'
+import { atLast } from '../../library/turns.ts'
+import { boyAtTable } from '../../props/places.ts'
+import { drunk, onTable } from '../coconuts.ts'
+import { arms, does, fingers, joints, lifting, seated } from './figure.ts'
+
+/** The leg's thick end is at a point; he holds the bone. */
+const leg = (x: number, y: number, turn: number, hand: number, pose: Pose = {}): Pose =>
+  does({ far: { tip: [-42, 0], at: [x, y], turn, hand } }, pose)
+const before = (bob = 0): Pose => leg(4, 44 + bob, 24, -164, { head: { turn: bob, y: bob / 2 }, torso: { y: bob / 4 } })
+const bites = leg(15, 15, 20, -172, { head: { turn: 10.7, y: 1 }, torso: 2.5 })
+const tears = leg(10, 32, 26, -168, { head: { turn: 4, y: -1 }, torso: 1 })
+/** When his mouth opens and closes as he chews. */
+const chews = [21, 26, 31, 36, 41, 47, 52]
+
+const table = onTable('boy', boyAtTable)
+/** His cup in both hands: as the player gives it to him, under his chin, and at his lips. */
+const holds: Pose = { ...arms({ near: { turns: [32, 114, 104] }, far: { turns: [14, 150, 144] } }), cup: { x: 20, y: 38 } }
+const lifts: Pose = { ...arms(poses.drinking), cup: { x: 18, y: 31 }, head: 3 }
+const sips = (wide: number): Pose => ({
+  ...arms(poses.gulping),
+  cup: { x: 13, y: 26, turn: -8 },
+  head: { turn: -6.5, y: wide },
+  torso: -1.5,
+  lips: { scale: [1 - 0.21 * wide, 1] },
+})
+const gulps: Poses = Object.fromEntries(Array.from({ length: 9 }, (_, i) => [18 + 8 * i, sips(i % 2)]))
+const putsDown: Pose = {
+  ...does({ far: [table.x - 12, table.y - 8, -70] }, { torso: 5, head: 2 }),
+  cup: { x: table.x, y: table.y - 5, scale: 1.11 },
+}
+const withCup: Joints = { ...joints, cup: { at: [0, 0], moves: ['coconut'] } }
+
+export const meal: Clips = {
+  Boysitting_eat: play(
+    { held: { show: 'legpeacecopy', ...fingers, scale: [-0.55, 0.55], middle: [-36, 0] }, ...seated(poses.eating) },
+    joints,
+    {
+      0: before(),
+      7: bites,
+      11: tears,
+      16: before(),
+      ...Object.fromEntries(chews.map((frame, i) => [frame, before((i % 2) * 1.5)])),
+      63: before(),
+    },
+    {
+      changes: {
+        mouth: {
+          0: { frame: 2 },
+          7: { frame: 3 },
+          16: { frame: 0 },
+          ...Object.fromEntries(chews.map((frame, i) => [frame, { frame: i % 2 ? 0 : 2 }])),
+        },
+      },
+    },
+  ),
+
+  Boysitting_wtrdrink: play(
+    between(
+      lifting(
+        lifting(
+          seated({ ...poses.drinking, gaze: { 0: 'Boyeyebottem', 80: ['Boyeyebottem', 0], 89: ['Boyeye', 9] } }),
+          'near',
+          1,
+        ),
+        'far',
+        1,
+      ),
+      {
+        nearHand: {
+          water: {
+            show: 'wt',
+            x: 4,
+            y: 13,
+            scale: 0.35,
+            alpha: 0,
+            on: [12, 88],
+            keys: { 12: {}, 18: { scale: 0.66, alpha: 0.9 }, 82: { scale: 0.66, alpha: 0.9 }, 88: { scale: 0.35, alpha: 0 } },
+          },
+          coconut: { show: 'cocunetcopy', scale: [-1, 1], on: [0, 88] },
+          sips: heard('drinkSND', 'DrinkSound', [18, 81]),
+        },
+      },
+    ),
+    withCup,
+    { 0: holds, 8: lifts, 12: lifts, ...gulps, 88: putsDown, 95: {} },
+    {
+      changes: {
+        mouth: { 0: { frame: 2 }, 8: { frame: 0 }, 95: { frame: 2 } },
+        nearForearm: { 91: { frame: 0 } },
+        farForearm: { 94: { frame: 0 } },
+        farHand: { 94: { frame: 0 } },
+      },
+      scripts: {
+        89: (_, story) => story.ask('coco3', 0),
+        95: atLast((clip, story) => {
+          drunk('boyCoco')(clip, story)
+          story.ask('eatboy', 'normal')
+        }),
+      },
+    },
+  ),
+}

@@ -1,0 +1,48 @@
+// What the boy does until something else happens: on his feet, at the table and on the elephant he breathes, laughs and waves.
+import { poses } from '../../../art/boy/poses.ts'
+import type { Clips } from '../../library/clips.ts'
+import { type Figure, type Pose, play, sway } from '../../library/rig.ts'
+import { greeting } from '../../library/speech.ts'
+import type { Definition } from '../../stage/definition.ts'
+import { arms, boy, joints, type Look, seated, standing } from './figure.ts'
+
+const breathes: Pose = { head: 2, torso: { scale: [1, 1.008] }, nearElbow: 1, farElbow: -1 }
+const rests = (figure: Figure, half: number): Definition => play(figure, joints, sway(half, half, breathes))
+
+const shakes: Pose = {
+  head: { turn: -6, y: -1 },
+  lips: { scale: [1, 1.09] },
+  torso: { turn: -0.4, y: -1, scale: [1, 1.04] },
+  nearShoulder: 5,
+  nearElbow: -4,
+  farShoulder: -5,
+  farElbow: 4,
+}
+const laughs = (figure: Figure): Definition => play(figure, joints, sway(5, 5, shakes))
+
+/** His forearm swings beside his face, and his hand a little more. */
+const hand = (turn: number): Pose => arms({ near: { turns: [-46 + turn / 5, -171 + turn, -178 + turn * 1.8] } })
+const waves = (figure: Figure, back: number): Definition =>
+  play(figure, joints, {
+    0: hand(0),
+    8: { ...hand(20), head: -6.4, torso: -1.7, farShoulder: -2 },
+    [back]: hand(0),
+  })
+
+const riding: Look = { lower: 'riding' }
+const hello = waves(standing(poses.waving), 15)
+export const moods: Clips = {
+  Boystnd_normal: rests(standing(), 11),
+  Boystnd_Happy: laughs(standing(poses.laughing)),
+  Boystnd_hii: { ...hello, layers: [greeting('texbboy', 7, { x: -118.9, y: -121.7, scale: 0.711 }), ...hello.layers] },
+  /** In the player's hand. */
+  Boystnd_p: play(boy(), joints, { 0: {} }),
+
+  Boysitting_normal: rests(seated(), 12),
+  Boysitting_Happy: laughs(seated({ mouth: 2 })),
+
+  Boy_normal: rests(boy(riding), 12),
+  Boy_normallookpmsyst2: rests(boy({ ...riding, look: 'Boyeyeside' }), 12),
+  Boy_Happy: laughs(boy({ ...riding, mouth: 2 })),
+  Boy_bye: waves(boy({ ...poses.waving, ...riding, look: 'Boyeyeside' }), 16),
+}

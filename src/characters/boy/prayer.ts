@@ -1,0 +1,87 @@
+// The boy thanks the god of the village, and then he dances for him: three times each, in turn.
+import { poses } from '../../../art/boy/poses.ts'
+import type { Clips } from '../../library/clips.ts'
+import { type Pose, play } from '../../library/rig.ts'
+import { after, atLast, count } from '../../library/turns.ts'
+import { arms, does, joints, standing } from './figure.ts'
+
+const thanks: Pose = arms(poses.thanking)
+/** He bows to the god, his feet where they are. */
+const bows: Pose = does(
+  { nearFoot: [-6.8, 131.4, 0], farFoot: [15.1, 131.2, 0] },
+  {
+    ...arms({ near: { turns: [52, 122, 140] }, far: { turns: [14, -164, -180] } }),
+    hips: { x: -2, y: 0.2 },
+    torso: { turn: 17, scale: [1, 0.95] },
+    head: { turn: 10, y: 2 },
+    skirt: { turn: 3 },
+  },
+)
+
+const feet = (near: [x: number, y: number, turn: number], far: [x: number, y: number, turn: number], pose: Pose) =>
+  does({ nearFoot: near, farFoot: far }, pose)
+/** A step to the left, down into his knees, and up on one leg. */
+const leans: Pose = feet([-20, 130, 6], [15.1, 131.2, 0], {
+  ...arms({ near: poses.dancing.near, far: { turns: [-62, -134, -140] } }),
+  hips: { x: -5, y: 0.4 },
+  torso: 4,
+  head: { turn: 13, x: -2 },
+  skirt: { turn: 3 },
+})
+const low: Pose = feet([-8.8, 131.4, 0], [17.1, 131.2, 0], {
+  ...arms({ near: { turns: [-44, 194, 198] }, far: { turns: [-44, -134, -140] } }),
+  hips: { y: 10 },
+  torso: { scale: [1.01, 0.97] },
+  head: { turn: 5, y: 1 },
+})
+const hops: Pose = feet([-5.8, 130, 0], [19, 105, 24], {
+  ...arms({ near: { turns: [-62, 210, 204] }, far: { turns: [-64, -142, -148] } }),
+  hips: { x: 1, y: -2 },
+  torso: -4,
+  head: { turn: -4, y: -1 },
+  skirt: { turn: -3 },
+})
+
+export const prayer: Clips = {
+  Boystnd_thankugod: play(
+    standing({ ...poses.thanking, talks: true }),
+    joints,
+    { 0: thanks, 11: bows, 23: thanks },
+    {
+      changes: {
+        mouth: {
+          0: { mode: 'inStepOnce', frame: 3 },
+          11: { frame: 10 },
+          16: { mode: 'still', frame: 17 },
+          23: { frame: 0 },
+        },
+      },
+      scripts: {
+        0: count('moveCount'),
+        23: after(3, 'moveCount', (_, story) => {
+          if (story.currentBaby?.label === 'lookboy') {
+            story.loop('laughSND', 'LaughSound')
+            story.currentBaby.goto('boylaugh')
+          }
+          story.ask('godboy', 'dance')
+        }),
+      },
+    },
+  ),
+
+  Boystnd_Dance: play(
+    standing(poses.dancing),
+    joints,
+    { 0: leans, 6: low, 12: hops, 18: low, 23: leans },
+    {
+      scripts: {
+        0: count('danceCount'),
+        23: after(
+          3,
+          'danceCount',
+          atLast((_, story) => story.ask('godboy', 'thanks')),
+        ),
+      },
+    },
+  ),
+}

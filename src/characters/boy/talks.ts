@@ -1,0 +1,139 @@
+// What the boy says: to his mother, to Pomsy before his prayer, from his elephant in the dark jungle, and at the table.
+import type { Clips } from '../../library/clips.ts'
+import type { Changes, Pose } from '../../library/rig.ts'
+import type { Speech } from '../../library/speech.ts'
+import { talk } from '../../library/talk.ts'
+import type { Key } from '../../stage/definition.ts'
+import { arms, boy, joints, lifting, seated, standing } from './figure.ts'
+
+/** On his feet his bubble lies above him, where it hides nobody, and is lettered for the other side. */
+const standingSays = (line: number): Omit<Speech, 'frames'> => ({
+  bubble: 'texbboy',
+  line,
+  mirrored: true,
+  from: { x: 30, y: -104, scale: 0.23 },
+  to: { x: 22, y: -132, scale: 0.65 },
+})
+const ridingSays = (line: number): Omit<Speech, 'frames'> => ({
+  bubble: 'texbboy',
+  line,
+  from: { x: -57.4, y: -45.9, scale: 0.14 },
+  to: { x: -124.1, y: -78, scale: 0.72 },
+})
+
+const runs = (frame = 0): Key => ({ mode: 'inStep', frame })
+const rests = (frame = 0): Key => ({ mode: 'still', frame })
+/** His far hand opens while he lifts it. */
+const openHand = (from: number, back: number, down: number): Changes => ({
+  farForearm: { [from]: { frame: 1 }, [back]: { frame: 0 } },
+  farHand: { [from]: { frame: 1 }, [down]: { frame: 0 } },
+})
+const explains = (upper = 0, head = -5): Pose => ({ ...arms({ far: { turns: [-6 + upper, -140, -130] } }), head })
+
+export const talks: Clips = {
+  /** He looks up to her, and tells it with both arms. */
+  Boystnd_Mom: talk({
+    figure: standing({
+      talks: true,
+      gaze: { 0: ['Boyeye', 2], 7: ['Boyeyetop', 11], 30: ['Boyeyetop', 3], 37: ['Boyeyetop', 0, 'still'] },
+    }),
+    joints,
+    pose: { head: { turn: -5, y: -2.3 }, torso: 1.7, nearShoulder: 8, nearElbow: 6, farShoulder: -6, farElbow: -6 },
+    gesture: { head: { turn: -1, y: -1 }, torso: 0.6, nearShoulder: 16, nearElbow: 18, farShoulder: -14, farElbow: -20 },
+    pace: 11,
+    frames: [7, 30, 37],
+    says: standingSays(3),
+    babble: { from: 6, to: 29, turns: 3, silent: true, counter: 'boytalkCount' },
+    changes: { mouth: { 7: runs(), 30: { mode: 'inStepOnce', frame: 48 }, 37: rests() } },
+    next(_, story) {
+      story.ask('foodmom', 'talk')
+      story.ask('boy', 'normal')
+    },
+  }),
+
+  Boystnd_normallipsing2: talk({
+    figure: lifting(
+      standing({
+        talks: true,
+        gaze: { 0: ['Boyeye', 2], 9: 'Boyeyesidetop', 30: 'Boyeyeside' },
+        far: { upper: 'tribleborhandcopy3' },
+      }),
+      'far',
+    ),
+    joints,
+    pose: explains(),
+    gesture: { ...explains(-8, -2), nearShoulder: 4 },
+    pace: 10,
+    frames: [9, 30, 39],
+    says: standingSays(4),
+    babble: { from: 8, to: 29, turns: 2, silent: true, counter: 'boytalkCount' },
+    changes: { mouth: { 9: runs(), 21: rests(26), 30: rests() }, ...openHand(5, 38, 39) },
+    next(_, story) {
+      story.showPHint('h_boy')
+      story.ask('boy', 'normal')
+    },
+  }),
+
+  /** Who may that be, alone in the dark? */
+  Boy_normallipsing1: talk({
+    figure: boy({
+      lower: 'riding',
+      talks: true,
+      gaze: { 0: ['Boyeyeside', 2], 9: ['Boyeyeside', 14], 65: ['Boyeyeside', 34], 74: 'Boyeyeside' },
+    }),
+    joints,
+    pose: { head: 5.7 },
+    gesture: { head: { turn: 1.5, y: -1 }, torso: { turn: 1, scale: [1, 1.01] }, nearShoulder: 6, farShoulder: -6 },
+    pace: 18,
+    frames: [9, 65, 74],
+    says: ridingSays(0),
+    changes: { mouth: { 9: { mode: 'inStepOnce', frame: 0 }, 74: rests() } },
+    next(_, story) {
+      story.currentBaby?.goto('intro')
+      story.ask('mogli', 'lookpomsy')
+    },
+  }),
+
+  /** He knows a way. */
+  Boy_normallipsing2: talk({
+    figure: lifting(boy({ lower: 'riding', talks: true, look: 'Boyeyeside', far: { upper: 'tribleborhandcopy3' } }), 'far'),
+    joints,
+    pose: explains(0, 5.7),
+    gesture: { ...explains(-10, 2), torso: { turn: 0.8, scale: [1, 1.01] }, nearShoulder: 4 },
+    pace: 24,
+    frames: [9, 230, 238],
+    says: { ...ridingSays(1), later: { 127: 2 } },
+    changes: { mouth: { 9: runs(), 127: runs(40), 135: runs(48), 230: rests(15), 238: rests() }, ...openHand(5, 238, 238) },
+    next(_, story) {
+      story.responseTime = 0
+      story.currentBaby?.goto('normal')
+      story.ask('mogli', 'callpomsy')
+    },
+  }),
+
+  /** It is time to look for Pomsy's parents: the elephant must come. */
+  Boysitting_normallipsing1: talk({
+    figure: seated({
+      talks: true,
+      gaze: { 0: ['Boyeye', 2], 9: ['Boyeyeside', 14, 'inStep'], 75: ['Boyeyeside', 34], 84: 'Boyeyeside' },
+    }),
+    joints,
+    pose: { head: 5.7 },
+    gesture: { head: { turn: 2, y: -1 }, torso: { turn: 1, scale: [1, 1.01] }, nearShoulder: 5, farShoulder: -5 },
+    pace: 18,
+    frames: [9, 75, 84],
+    // He sits the other way round on the stage.
+    says: {
+      bubble: 'texbboy',
+      line: 6,
+      mirrored: true,
+      from: { x: 30, y: -104, scale: 0.14 },
+      to: { x: 42, y: -213, scale: 0.72 },
+    },
+    changes: { mouth: { 9: { mode: 'inStepOnce', frame: 0 }, 84: rests() } },
+    next(_, story) {
+      story.find('hintArrow')?.playFrom(1)
+      story.ask('eatboy', 'normal')
+    },
+  }),
+}

@@ -1,0 +1,87 @@
+import { describe, expect, test } from 'vitest'
+import { Rehearsal, type Setting } from '../../library/rehearsal.ts'
+import type { Counter } from '../../library/turns.ts'
+
+const as = (role: string, more: Setting = {}): Setting => ({ role, ...more })
+/** The two others have drunk up. */
+const last: Setting = { memory: { pomsyCoco: true, dadCoco: true, boyCoco: true } }
+
+test.each<[clip: string, counter: Counter, turns: number, ends: string[], setting: Setting]>([
+  ['Boystnd_Mom', 'boytalkCount', 3, ['foodmom talk', 'boy normal'], as('boy')],
+  ['Boystnd_normallipsing2', 'boytalkCount', 2, ['wish of others h_boy', 'boy normal'], as('boy')],
+  ['Boystnd_thankugod', 'moveCount', 3, ['godboy dance'], as('godboy')],
+  [
+    'Boystnd_thankugod',
+    'moveCount',
+    3,
+    ['LaughSound', 'pomsy boylaugh', 'godboy dance'],
+    as('godboy', { others: { pomsy: 'lookboy' } }),
+  ],
+  ['Boystnd_Dance', 'danceCount', 3, ['godboy thanks'], as('godboy')],
+  ['Boymom_hii', 'helloCount', 2, ['boy talk', 'foodmom lookpomsy'], as('foodmom')],
+])('%s, %s: %i turns, then %j', (clip, counter, turns, ends, setting) => {
+  const whole = new Rehearsal(clip, setting).toEnd()
+  expect([whole.turns, whole.ending, whole.story[counter]]).toEqual([turns, ends, 0])
+  const late = new Rehearsal(clip, { ...setting, memory: { [counter]: turns - 1 } }).toEnd()
+  expect([late.turns, late.ending, late.story[counter]]).toEqual([1, ends, 0])
+})
+
+test.each<[clip: string, log: string[], setting: Setting]>([
+  ['Boy_normallipsing1', ['74 pomsy intro', '74 mogli lookpomsy'], as('mogli')],
+  ['Boy_normallipsing2', ['238 pomsy normal', '238 mogli callpomsy'], as('mogli')],
+  ['Boysitting_normallipsing1', ['84 hintArrow 1', '84 eatboy normal'], as('eatboy')],
+  ['Boysitting_wtrdrink', ['18 DrinkSound', '89 coco3 0', '95 eatboy normal'], as('eatboy')],
+  ['Boy_Dadwtrdrink', ['14 DrinkSound', '96 coco2 0', '104 eatdad normal'], as('eatdad')],
+  [
+    'Boysitting_wtrdrink',
+    ['18 DrinkSound', '89 coco3 0', '95 dog normal', '95 dogbowl 1', '95 eatpomsy tastetalk', '95 eatboy normal'],
+    as('eatboy', last),
+  ],
+  [
+    'Boy_Dadwtrdrink',
+    ['14 DrinkSound', '96 coco2 0', '104 dog normal', '104 dogbowl 1', '104 eatpomsy tastetalk', '104 eatdad normal'],
+    as('eatdad', last),
+  ],
+  ['Boymom_lipsing1', ['93 pomsy sayhungry', '93 foodmom normal'], as('foodmom')],
+  ['Boymomcomefood', ['9 foodmom foodready'], as('foodmom')],
+  [
+    'Boymom_comepomsy',
+    [
+      ...['7 drumpomsy normal', '7 drumboy normal', '7 drumdad normal'],
+      ...['77 wish of others h_plate', '77 foodmom normalfood'],
+    ],
+    as('foodmom'),
+  ],
+  ['Boymom_thanku', ['59 wish of others h_rattle', '59 foodmom normalnofood'], as('foodmom')],
+  [
+    'Boy_DadstndDontcherrie',
+    ['9 DadNo', '9 cherrypomsy lookup', '97 cherrypomsy dressyes', '97 dressdad normal'],
+    as('dressdad', { baby: 'cherrypomsy' }),
+  ],
+  ['Boy_Dadelephant', ['103 elephant come', '103 eatdad normal'], as('eatdad')],
+])('%s plays once: %j', (clip, log, setting) => {
+  const whole = new Rehearsal(clip, setting).toEnd()
+  expect([whole.turns, whole.log, whole.loops]).toEqual([1, log, []])
+})
+
+describe('at the drums', () => {
+  test.each([
+    ['the water runs', ['14 wish h_stopbath']],
+    ['there is no shower', []],
+  ])('Pomsy has had enough after two turns, if %s', (shower, wishes) => {
+    const drums = new Rehearsal('Boy_Dadstnddrumplay', as('drumdad'))
+    if (wishes.length) drums.story.ask('jumbo', shower)
+    drums.log.length = 0
+    expect(drums.ticks(80).log).toEqual(wishes)
+    expect(drums.story.drumCount).toBeGreaterThan(4)
+  })
+
+  test('they fall silent when the food comes, and both drums stand in the yard again', () => {
+    const call = new Rehearsal('Boymom_comepomsy', as('foodmom'))
+    const drums = ['drum1', 'drum2'].map((name) => call.story.find(name)!)
+    for (const drum of drums) drum.visible = false
+    call.story.loop('drumSND', 'DrumSound')
+    expect([call.ticks(6).loops, drums.map(({ visible }) => visible)]).toEqual([['DrumSound'], [false, false]])
+    expect([call.ticks(2).loops, drums.map(({ visible }) => visible), call.story.responseTime]).toEqual([[], [true, true], 0])
+  })
+})

@@ -1,0 +1,56 @@
+// The boy's father drums, one hand after the other. After two turns Pomsy has been under her shower long enough.
+import { hisArms, stoop } from '../../../../art/hosts/poses.ts'
+import { between } from '../../../library/between.ts'
+import type { Clips } from '../../../library/clips.ts'
+import { type Figure, type Joints, type Pose, play } from '../../../library/rig.ts'
+import { count } from '../../../library/turns.ts'
+import { drums, hostAtDrum, seenFrom } from '../../../props/places.ts'
+import type { Layer } from '../../../stage/definition.ts'
+import { arms, joints, standing } from './figure.ts'
+
+/** Its skin trembles under his hands. */
+const pulse: Layer = {
+  show: 'drumpp',
+  x: -0.2,
+  y: 78,
+  scale: 0.9,
+  alpha: 0,
+  filter: { blur: [13, 13] },
+  keys: { 7: { scale: 1, alpha: 0.898 }, 14: { scale: 0.9, alpha: 0 } },
+}
+const figure = (): Figure =>
+  between(standing({ mouth: 2 }, 'Boy_dadhand'), {
+    leftUpperArm: { pulse, drum: { show: 'drum', ...seenFrom(drums.host, hostAtDrum) } },
+  })
+/** He stoops over it in his clothes and his knees. */
+const stooping: Joints = {
+  ...joints,
+  torso: { at: [0, 30], moves: [...joints.torso.moves] },
+  clothes: { at: [0, stoop.ground], moves: ['dress', 'leftLeg', 'rightLeg'] },
+}
+const strikes = (head: number, left: Pose): Pose => ({
+  head,
+  torso: { y: stoop.by, turn: head / 6 },
+  clothes: { scale: [1, 0.86] },
+  ...left,
+})
+const [down, up] = [hisArms.striking, hisArms.lifted]
+const left = strikes(-7.3, arms.standing({ left: down, right: up }))
+const right = strikes(6.4, arms.standing({ left: up, right: down }))
+
+export const drumming: Clips = {
+  Boy_Dadstnddrumplay: play(
+    figure(),
+    stooping,
+    { 0: left, 7: right, 14: left },
+    {
+      scripts: {
+        0: count('drumCount'),
+        14(clip, story) {
+          if (story.drumCount === 2 && story.find('jumbo')?.frame === 1) story.showHint('h_stopbath')
+          clip.playFrom(0)
+        },
+      },
+    },
+  ),
+}

@@ -1,0 +1,83 @@
+// The boy's father put together: cross-legged at the table, and on his feet.
+import { type Arm, father, hisArms, inHead } from '../../../../art/hosts/poses.ts'
+import { type Gaze, gaze } from '../../../library/gaze.ts'
+import type { Figure, Joints } from '../../../library/rig.ts'
+import type { Layer } from '../../../stage/definition.ts'
+import { inside, type Place } from '../../../stage/place.ts'
+import { arm, armJoints, bending, inHand, mirrored, type Parts, type Side } from '../arms.ts'
+
+export type Face = {
+  /** He looks ahead or aside; or his eyes turn during the clip. */
+  eyes?: 'Boydadeyes' | 'BoydadeyeslookR' | 'BoydadeyeslookRcopy' | Gaze
+  /** Which drawing of his mouth: 0 at rest, 2 laughing, 3 open for a bite. */
+  mouth?: number
+  /** A mouth that talks when it is told to. */
+  talks?: true
+}
+const part = (show: string, place: Place = {}): Layer => ({ show, ...place })
+
+const head = ({ eyes = 'Boydadeyes', mouth = 0, talks }: Face): Figure => ({
+  mouth: {
+    ...part(talks ? 'Boydadlipscopy' : 'Boydadlips', inside(father.head, inHead.father.mouth)),
+    frame: talks ? 0 : mouth,
+  },
+  eyes: {
+    ...inside(father.head, inHead.father.eyes),
+    ...(typeof eyes === 'string' ? { show: eyes } : { show: gaze(eyes), mode: 'inStepOnce' }),
+  },
+  face: part('Boy_dadface', father.head),
+})
+const parts = (fore: Parts['fore']): Parts => ({ upper: 'Boy_dadarm', fore, hand: 'Boy_dadpam' })
+const armOf = (side: Side, rests: Arm, fore: Parts['fore']) => arm(side, parts(fore), father.shoulder, rests)
+const body: Figure = { body: part('Boy_dadbody') }
+
+/** At the table, his hands on his knees. His left forearm is longer when it never rests. */
+export function seated(face: Face = {}, fore: Parts['fore'] = 'Boy_dadhand'): Figure {
+  const { leftHand, leftForearm, leftUpperArm } = armOf('left', hisArms.resting, fore)
+  const { rightHand, rightForearm, rightUpperArm } = armOf('right', hisArms.resting, 'Boy_dadhand')
+  return {
+    ...head(face),
+    leftHand,
+    leftForearm,
+    rightHand,
+    rightForearm,
+    ...body,
+    leftUpperArm,
+    dress: part('Boy_daddress'),
+    rightUpperArm,
+  }
+}
+/** Where something lies so that his left hand has it at a place. */
+export const holding = (held: Arm, at: Place, fore: Parts['fore'] = 'Boy_dadhand'): Place =>
+  inHand(parts(fore), father.shoulder, hisArms.resting, held, at)
+
+/** On his feet, without his shadow while he is carried. */
+export function standing(face: Face = {}, fore: 'Boy_dadhandcopy' | 'Boy_dadhand' = 'Boy_dadhandcopy'): Figure {
+  const { leftHand, leftForearm, leftUpperArm } = armOf('left', hisArms.hanging, fore)
+  const { rightHand, rightForearm, rightUpperArm } = armOf('right', hisArms.hanging, fore)
+  return {
+    ...head(face),
+    leftHand,
+    rightHand,
+    leftForearm,
+    rightForearm,
+    ...body,
+    leftUpperArm,
+    dress: part('Boy_daddresscopy', father.standingDress),
+    rightUpperArm,
+    leftLeg: part('boydadleg', father.leg),
+    rightLeg: part('boydadleg', mirrored(father.leg)),
+    shadow: part('shadows', { x: 4, y: 220 }),
+  }
+}
+
+export const joints: Joints = {
+  lips: { at: 'mouth', moves: ['mouth'] },
+  head: { at: [0, -80], moves: ['lips', 'eyes', 'face'] },
+  torso: { at: [0, 30], moves: ['head', 'body', 'leftShoulder', 'rightShoulder'] },
+  ...armJoints,
+  /** What his left hand holds. */
+  leftWrist: { at: 'leftHand', moves: ['leftHand', 'held'] },
+}
+/** How his arms move when they rest on his knees, and when they hang. */
+export const arms = { seated: bending(hisArms.resting), standing: bending(hisArms.hanging) }

@@ -1,0 +1,47 @@
+// The boy's father until something happens: he sits or stands, watches the children, laughs, and waves goodbye.
+import { hisArms } from '../../../../art/hosts/poses.ts'
+import type { Clips } from '../../../library/clips.ts'
+import { type Figure, over, type Pose, play, sway } from '../../../library/rig.ts'
+import { greeting } from '../../../library/speech.ts'
+import type { Definition } from '../../../stage/definition.ts'
+import { arms, joints, seated, standing } from './figure.ts'
+
+const breathes: Pose = { head: 3.1, torso: { y: -0.6, scale: [1, 1.006] } }
+const rests = (figure: Figure): Definition => play(figure, joints, sway(14, 14, breathes))
+
+const shakes: Pose = {
+  head: { turn: 6.7, y: -2 },
+  lips: { scale: [1, 1.12] },
+  torso: { y: -2, scale: [1.01, 1.02] },
+  leftShoulder: 2,
+  leftElbow: -4,
+  rightShoulder: -2,
+  rightElbow: 4,
+}
+
+/** His raised hand swings, and his head goes along. */
+const hand = (swing: number, head: number): Pose => ({
+  ...arms.seated({ right: { ...hisArms.waving, turns: [29, 160 + swing / 4, 152 + swing] } }),
+  head,
+})
+const goodbye = play(
+  over(seated({ eyes: 'BoydadeyeslookRcopy' }), 'rightHand', 'rightForearm'),
+  joints,
+  { 0: hand(0, 0), 9: hand(38, -4.7), 17: hand(0, 0) },
+  { changes: { rightHand: { 0: { frame: 1 } } } },
+)
+const carried = play(standing(), joints, { 0: {} })
+carried.layers.pop()
+
+export const moods: Clips = {
+  Boy_Dadnormal: rests(seated()),
+  /** At home, before anybody needs him. */
+  Boy_Dadcoconut: rests(seated({ eyes: 'BoydadeyeslookR' })),
+  Boy_Dadlaugh: play(seated({ mouth: 2 }), joints, sway(6, 6, shakes)),
+  Boy_Dadbye: { ...goodbye, layers: [greeting('texboydad', 5, { x: 140, y: -194.9, scale: 0.573 }), ...goodbye.layers] },
+
+  Boy_Dadstndnormal: rests(standing()),
+  Boy_Dadstndnormallookkids: rests(standing({ eyes: 'BoydadeyeslookR' })),
+  /** In the player's hand. */
+  Mc_Boy_Dadstndmo: { layers: [{ show: carried, scale: 1.2 }] },
+}

@@ -1,0 +1,87 @@
+// What the boy's father says: no cherries before the bath, and that he will call the elephant.
+import { hisArms } from '../../../../art/hosts/poses.ts'
+import type { Clips } from '../../../library/clips.ts'
+import { over, type Pose } from '../../../library/rig.ts'
+import { talk } from '../../../library/talk.ts'
+import type { Key } from '../../../stage/definition.ts'
+import { arms, joints, seated, standing } from './figure.ts'
+
+const runs = (frame = 0): Key => ({ mode: 'inStep', frame })
+const rests = (frame = 0): Key => ({ mode: 'still', frame })
+
+/** He bends to her and holds up his hand: not yet. */
+const forbids = (swing: number, head: number): Pose => ({
+  ...arms.standing({ left: { turns: [26, 158 + swing / 3, 162 + swing], stretch: 0.9 } }),
+  head: { turn: head, x: -4, y: 1 },
+  torso: -1.5,
+})
+
+export const talks: Clips = {
+  Boy_DadstndDontcherrie: talk({
+    figure: over(
+      standing({
+        talks: true,
+        eyes: {
+          0: ['Boydadeyes', 0],
+          9: ['BoydadeyeslookR', 9, 'inStep'],
+          90: ['BoydadeyeslookR', 45, 'inStep'],
+          97: ['Boydadeyes', 0],
+        },
+      }),
+      'leftHand',
+      'leftForearm',
+    ),
+    joints,
+    pose: forbids(0, -5.2),
+    gesture: forbids(-16, -1),
+    pace: 13,
+    frames: [9, 90, 97],
+    says: {
+      bubble: 'texboydad',
+      line: 0,
+      later: { 40: 1 },
+      from: { x: 93.8, y: -114.3, scale: 0.22 },
+      to: { x: 226.5, y: -74.7, scale: 1 },
+    },
+    changes: { mouth: { 14: runs(), 40: runs(15), 90: runs(21), 97: rests() }, leftHand: { 5: { frame: 1 }, 94: { frame: 0 } } },
+    scripts: {
+      9(_, story) {
+        story.play('DadNo')
+        story.ask('cherrypomsy', 'lookup')
+      },
+    },
+    next(_, story) {
+      story.ask('cherrypomsy', 'dressyes')
+      story.ask('dressdad', 'normal')
+    },
+  }),
+
+  Boy_Dadelephant: talk({
+    figure: over(
+      seated({
+        talks: true,
+        eyes: {
+          0: ['Boydadeyes', 3],
+          7: ['BoydadeyeslookRcopy', 24, 'inStep'],
+          96: ['BoydadeyeslookRcopy', 3, 'inStep'],
+          103: ['Boydadeyes', 3, 'still'],
+        },
+      }),
+      'leftHand',
+      'leftForearm',
+    ),
+    joints,
+    pose: { ...arms.seated({ left: hisArms.waving }), head: 3.9, torso: -1 },
+    gesture: { ...arms.seated({ left: { ...hisArms.waving, turns: [32, 172, 186] } }), head: { turn: 0.5, y: 1 } },
+    frames: [7, 96, 103],
+    says: { bubble: 'texboydad', line: 3, from: { x: 50.9, y: -166.3, scale: 0.13 }, to: { x: 150, y: -195.9, scale: 0.57 } },
+    changes: {
+      mouth: { 12: runs(), 91: rests(15), 96: rests() },
+      leftHand: { 7: { frame: 1 }, 103: { frame: 0 } },
+    },
+    next(_, story) {
+      story.ask('elephant', 'come')
+      story.ask('eatdad', 'normal')
+    },
+  }),
+}

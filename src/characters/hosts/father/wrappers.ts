@@ -1,0 +1,56 @@
+// The boy's father as the village holds him: far off at home, in the yard, at his drum and at the table.
+import type { Clips } from '../../../library/clips.ts'
+import { hitArea, wrapper } from '../../../library/wrapper.ts'
+import type { Place } from '../../../stage/place.ts'
+
+const inYard = hitArea('dresshit', { x: 1.8, y: 3.6, scale: [1.127, 0.487] }, [
+  [0, 0],
+  [4, 5],
+])
+const tall: Place = { x: 1.7, y: 43.2, scale: [1.127, 2.11] }
+
+export const wrappers: Clips = {
+  Mc_Boy_Dadhome: wrapper({
+    at: {},
+    whole: true,
+    above: [hitArea('dadhit', { x: -1.3, y: -12, scale: [1.408, 1.711] })],
+    states: { Normal: { show: 'Boy_Dadcoconut' } },
+  }),
+
+  Mc_Boy_Dadstnd: wrapper({
+    at: {},
+    whole: true,
+    above: [{ ...inYard, keys: { 4: { ...tall, jump: true } } }],
+    states: {
+      normaldress: {},
+      come: {},
+      dont: { show: 'Boy_DadstndDontcherrie' },
+      waittalk: {},
+      normal: { show: 'Boy_Dadstndnormal' },
+      lookkids: { show: 'Boy_Dadstndnormallookkids' },
+      blank: {},
+    },
+  }),
+
+  Mc_Boy_Dadstnddrum: wrapper({
+    at: {},
+    whole: true,
+    above: [hitArea('dadhit', { x: -1.5, y: 36.4, scale: [1.096, 2.106] }, [0, 1])],
+    states: { normal: { show: 'Boy_Dadstndnormal' }, playdrum: { show: 'Boy_Dadstnddrumplay' }, blank: {} },
+  }),
+
+  Mc_Boy_Dad: wrapper({
+    at: {},
+    whole: true,
+    above: [hitArea('dadhit', { x: 1.5, y: -79.2, scale: [1.13, 1.059] }, [0, 5])],
+    states: {
+      normal: { show: 'Boy_Dadnormal' },
+      laugh: { show: 'Boy_Dadlaugh' },
+      eat: { show: 'Boy_Dadeat' },
+      elephant: { show: 'Boy_Dadelephant' },
+      bye: { show: 'Boy_Dadbye' },
+      drink: { show: 'Boy_Dadwtrdrink' },
+      blank: {},
+    },
+  }),
+}

@@ -1,0 +1,69 @@
+// The boy's mother until something happens: she looks about, waits with the food, waves goodbye, and comes with the tray.
+import { herArms } from '../../../../art/hosts/poses.ts'
+import type { Clips } from '../../../library/clips.ts'
+import { type Changes, type Figure, over, type Pose, play, sway } from '../../../library/rig.ts'
+import { greeting } from '../../../library/speech.ts'
+import { after, atLast, count } from '../../../library/turns.ts'
+import type { Definition } from '../../../stage/definition.ts'
+import { arms, joints, serving, standing } from './figure.ts'
+
+const breathes: Pose = { head: 2.4, torso: { scale: [1, 1.006] } }
+const rests = (figure: Figure): Definition => play(figure, joints, sway(12, 12, breathes))
+
+/** Her raised hand swings, and her head goes along. */
+const hand = (swing: number, head: number): Pose => ({
+  ...arms({ left: { ...herArms.waving, turns: [22, 167 - swing / 4, 171 - swing] } }),
+  head,
+})
+const wave = { 0: hand(0, 0), 9: hand(28, -3), 18: hand(0, 0) }
+const waving: Changes = {
+  leftHand: { 0: { frame: 6 } },
+  mouth: { 0: { mode: 'inStepOnce', frame: 0 }, 9: { mode: 'still', frame: 0 } },
+}
+const hello = play(standing({ talks: true }), joints, wave, {
+  changes: waving,
+  scripts: {
+    0: count('helloCount'),
+    18: after(
+      2,
+      'helloCount',
+      atLast((_, story) => {
+        story.ask('boy', 'talk')
+        story.ask('foodmom', 'lookpomsy')
+      }),
+    ),
+  },
+})
+
+const hands = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm']
+const headOver = ['eyes', 'mouth', 'hair', 'face']
+const carried = play(standing(), joints, { 0: {} })
+carried.layers.pop()
+
+export const moods: Clips = {
+  Boymom_normal: rests(standing()),
+  Boymom_normalleg: rests(over(standing({ eyes: 'Boymomeyes' }), ...headOver, ...hands)),
+  Boymom_normalfood: rests(serving()),
+  Boymom_hii: { ...hello, layers: [greeting('texboymom', 8, { x: 142, y: -125.8, scale: 0.591 }), ...hello.layers] },
+  Boymom_bye: play(standing({ talks: true }), joints, wave, { changes: waving }),
+  /** In the player's hand. */
+  Mc_Boymommouseov: { layers: [{ show: carried, scale: 1.1 }] },
+
+  Boymom_comefood: play(serving(), joints, { 0: {} }),
+  /** From the fire behind the hut she comes to the table. */
+  Boymomcomefood: {
+    frames: 10,
+    scripts: { 9: atLast((_, story) => story.ask('foodmom', 'foodready')) },
+    layers: [
+      {
+        show: 'Boymom_comefood',
+        once: true,
+        filter: { blur: [3, 3] },
+        x: -41.5,
+        y: -123.2,
+        scale: 0.54,
+        keys: { 4: { x: 39.2, y: -107.2, scale: 0.74 }, 9: { x: 0, y: 0, scale: 1 } },
+      },
+    ],
+  },
+}
