@@ -4,7 +4,6 @@ import { characters } from '../characters/index.ts'
 import { levels } from '../levels/index.ts'
 import { props } from '../props/index.ts'
 import { screens } from '../screens/index.ts'
-import { standIns } from '../screens/standins.ts'
 import type { Definition } from '../stage/definition.ts'
 import type { Library } from '../stage/stage.ts'
 import type { Clips } from './clips.ts'
@@ -25,7 +24,7 @@ export const library: Library & { names(): string[] } = {
   clip(name) {
     const told = clips.get(name)
     if (typeof told !== 'function' && told) return told
-    const ready = told?.() ?? partOf(name) ?? standIns[name]
+    const ready = told?.() ?? partOf(name)
     if (ready) clips.set(name, ready)
     const first = firstNames.get(name)
     return ready ?? (first ? library.clip(first) : undefined)
