@@ -1,14 +1,15 @@
 // The monkey put together. He looks to the left; his near side, with the bananas, is the right one.
 import { type MonkeyPiece, monkeyPieces, monkeyStands } from '../../../art/playmates/monkeyposes.ts'
 import { type Arm, handling } from '../../library/hands.ts'
-import { type Figure, type Joints, over } from '../../library/rig.ts'
+import type { Figure, Joints } from '../../library/rig.ts'
 import type { Layer } from '../../stage/definition.ts'
+import type { Place } from '../../stage/place.ts'
 
 export type Look = {
   eyes?: 'monkeyeyes' | 'monkeyeyestense' | 'monkeyeyestensewatch' | 'monkeyeyesbear' | 'monkeyeyeslookhoney'
   /** Which drawing of his mouth: 0 at rest, 1 laughing, 2 oh!, 3 tense, 4 chewing. */
   mouth?: number
-  /** Which drawing of his free hand: 0 at rest, 1 open, 2 with the candy, 3 closed. */
+  /** Which drawing of his free hand: 0 at rest, 1 open, 3 closed. */
   free?: number
   /** How many he has left. */
   bananas?: 2 | 3
@@ -28,8 +29,6 @@ export const monkey = ({ eyes = 'monkeyeyes', mouth = 0, free = 0, bananas = 3 }
     }),
   )
 }
-/** His near arm reaches out before his face. */
-export const offering = (figure: Figure): Figure => over(figure, 'nearForearm', 'nearUpperArm', 'nearPalm', 'bunch')
 
 const arm = (side: 'near' | 'far', shoulder: [number, number], elbow: [number, number]): Joints => ({
   [`${side}Shoulder`]: { at: shoulder, moves: [`${side}UpperArm`, `${side}Elbow`], ends: 4 },
@@ -49,7 +48,7 @@ export const joints: Joints = {
   ...arm('near', [-0.5, 16], [14, 27.4]),
   nearGrip: { at: stalk, moves: ['bunch'] },
   ...arm('far', [-40.2, 15.8], [-53.8, 26.4]),
-  farGrip: { at: 'farPalm', moves: ['bowl'] },
+  farGrip: { at: 'farPalm', moves: ['bowl', 'lollipop'] },
   wag: { at: 'tail', moves: ['tail'] },
   torso: { at: [-21, 56], moves: ['head', 'nearShoulder', 'farShoulder', 'wag', 'body'] },
   ...leg('near', [-7, 54], [-1.2, 61.8], [0, 70]),
@@ -83,6 +82,9 @@ const reach = handling(monkey(), joints, {
 export const does: typeof reach = (limbs, pose) => reach({ nearFoot: [0, 70, 0], farFoot: [-42, 70, 0], ...limbs }, pose)
 
 const shadow: [number, number] = [-0.623, 0.763]
+/** Where his feet are at home in the level's frames for him. */
+export const spot: Place = { x: 6.1, y: 3.7 }
+
 /** His shadow on the ground, so large from frame to frame: it stays there when he leaps. */
 export const shade = (sizes: Record<number, number> = {}): Layer => ({
   show: 'shadow000',

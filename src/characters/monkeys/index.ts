@@ -1,4 +1,5 @@
 import type { Clips } from '../../library/clips.ts'
+import { arrival } from './arrival.ts'
 import { hops } from './hops.ts'
 import { leaps } from './leaps.ts'
 import { moods } from './moods.ts'
@@ -8,4 +9,4 @@ import { walks } from './walking.ts'
 import { watches } from './watching.ts'
 import { wrappers } from './wrappers.ts'
 
-export const monkeys: Clips[] = [stands, watches, walks, hops, leaps, trades, moods, wrappers]
+export const monkeys: Clips[] = [stands, watches, walks, arrival, hops, leaps, trades, moods, wrappers]

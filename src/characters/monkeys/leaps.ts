@@ -4,9 +4,10 @@ import { hang } from '../../library/move.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Definition, Key, Layer, Script } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
+import { spot } from './figure.ts'
 
 type Way = Record<number, Key>
-const starts: Key = { x: 6.1, y: 3.7, scale: 1 }
+const starts: Key = { ...spot, scale: 1 }
 /** Where he has turned round to face the others. */
 const turned = (x: number, y: number, size: number): Place => ({ x, y, scale: [-size, size] })
 const shadow = (x: number, y: number, wide: number, high: number): Key => ({ x, y, scale: [-wide, high] })
@@ -44,7 +45,7 @@ const down: [way: Way, shade: Way] = [
 const onFloor = turned(-371, 179.4, 1.097)
 
 export const leaps: Clips = {
-  /** By way of a root of the tree. */
+  /** By way of her empty rock. */
   jumpontree: leap(
     'Monkeyjumpcopy2',
     {

@@ -3,8 +3,8 @@ import type { Clips } from '../../library/clips.ts'
 import { type Figure, type Pose, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Definition } from '../../stage/definition.ts'
-import { joints, type Look, monkey, offering } from './figure.ts'
-import { full, offersBananas, offersHoney, showsCandy } from './holding.ts'
+import { joints, type Look, monkey } from './figure.ts'
+import { offering, offersBananas, offersHoney, showsCandy, withBowl, withLollipop } from './holding.ts'
 
 /** From one foot to the other; the tail comes after. */
 function sways(holds: Pose = {}): Poses {
@@ -17,7 +17,8 @@ function sways(holds: Pose = {}): Poses {
   })
   return { 0: holds, 6: at(0.6, 2), 11: at(1, -3), 17: at(0.45, -5), 23: holds }
 }
-const idle = (look: Look, holds?: Pose): Definition => play(monkey(look), joints, sways(holds))
+const idle = (look: Look): Definition => play(monkey(look), joints, sways())
+const proud = (look: Look): Definition => play(withLollipop(look), joints, sways(showsCandy))
 
 /** He nods at what he holds out, which stays where the player can take it. */
 const invites = (figure: Figure, holds: Pose): Definition =>
@@ -27,10 +28,10 @@ export const stands: Clips = {
   MonkeyNormal: idle({}),
   MonkeyNormal2: idle({ bananas: 2 }),
   Monkeylookhoney: idle({ bananas: 2, eyes: 'monkeyeyeslookhoney' }),
-  MonkeyNormalcandy: idle({ free: 2 }, showsCandy),
-  MonkeyNormalcandybanana2: idle({ free: 2, bananas: 2 }, showsCandy),
-  Monkeynormalbanana3: invites(offering(monkey({ mouth: 1, free: 2 })), offersBananas),
-  Monkeynormalhoney: invites({ bowl: full, ...monkey({ mouth: 1, free: 1, bananas: 2 }) }, offersHoney),
+  MonkeyNormalcandy: proud({}),
+  MonkeyNormalcandybanana2: proud({ bananas: 2 }),
+  Monkeynormalbanana3: invites(offering(withLollipop({ mouth: 1 })), offersBananas),
+  Monkeynormalhoney: invites(withBowl({ bananas: 2 }), offersHoney),
   /** The bowl has been taken out of his hand. */
   Monkeynormalretun: play(
     monkey({ mouth: 1, free: 1, bananas: 2 }),

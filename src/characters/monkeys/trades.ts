@@ -1,24 +1,27 @@
 // He snatches her lollipop, gives bananas for it, and trades honey: a rascal with a heart.
 import type { Clips } from '../../library/clips.ts'
 import { hang } from '../../library/move.ts'
-import { type Figure, over, type Pose, type Poses, play } from '../../library/rig.ts'
+import { over, type Pose, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
+import { monkeyOnGround, seenFrom, snatchedCandy } from '../../props/places.ts'
 import type { Key } from '../../stage/definition.ts'
-import { does, joints, monkey, offering } from './figure.ts'
-import { bowl, bunch, full, offersBananas, offersHoney, showsCandy } from './holding.ts'
+import { does, joints, spot } from './figure.ts'
+import { bowl, bunch, offering, offersBananas, offersHoney, showsCandy, sweet, withBowl, withLollipop } from './holding.ts'
 
+/** Where she holds it out to him. */
+const { x: sweetX = 0, y: sweetY = 0 } = seenFrom(snatchedCandy, monkeyOnGround, spot)
 /** He creeps up to it on tiptoe, and has it before she knows. */
 const reaches = does(
-  { far: [-86, 11.2, 20] },
+  { far: [sweetX + 14, sweetY + 6, -50] },
   { hips: { x: -6, y: 4 }, torso: -12, head: { turn: 6, x: -3 }, nearShoulder: 20, nearGrip: 14, wag: -16 },
 )
 const grabs = does(
-  { far: [-93, 5.5, 10] },
+  { far: sweet(sweetX, sweetY, 120) },
   { hips: { x: -9, y: 3 }, torso: -14, head: { turn: 5, x: -4 }, nearShoulder: 30, nearGrip: -4, wag: -22 },
 )
 
-/** The lollipop is in his mouth. */
-const sucks = (pose: Pose = {}): Pose => does({ far: [-38, 10, 150] }, pose)
+/** His fist is at his mouth. */
+const eats = (pose: Pose = {}): Pose => does({ far: [-22, 13, 150] }, pose)
 const [chew, shut] = [4, 0].map((frame): Key => ({ frame }))
 const chews: Record<number, Key> = { 8: shut, 14: chew, 19: shut, 24: chew, 29: shut, 34: chew, 39: shut, 44: chew, 54: shut }
 /** With each bite his head goes down to one side, then to the other. */
@@ -27,19 +30,18 @@ const bites: Poses = Object.fromEntries(
     const side = i % 4 < 2 ? 1 : -1
     return [
       frame,
-      i % 2 ? sucks({ head: -1, wag: -3 * side }) : sucks({ head: { turn: 4 * side, y: 1.8 }, torso: { y: 0.8 }, wag: 7 * side }),
+      i % 2 ? eats({ head: -1, wag: -3 * side }) : eats({ head: { turn: 4 * side, y: 1.8 }, torso: { y: 0.8 }, wag: 7 * side }),
     ]
   }),
 )
-const withFreeArmInFront = (figure: Figure): Figure => over(figure, 'farForearm', 'farPalm')
 
 export const trades: Clips = {
   Monkeycandytake: play(
-    monkey(),
+    withLollipop({ free: 0 }, [7, 10]),
     joints,
-    { 0: {}, 4: reaches, 7: grabs, 10: showsCandy },
+    { 0: {}, 4: reaches, 6: reaches, 7: grabs, 10: showsCandy },
     {
-      changes: { mouth: { 4: { frame: 1 } }, farPalm: { 5: { frame: 1 }, 7: { frame: 2 } } },
+      changes: { mouth: { 4: { frame: 1 } }, farPalm: { 5: { frame: 1 }, 7: { frame: 3 } } },
       scripts: {
         10: atLast((_, story) => {
           story.stop('monkey1SND')
@@ -50,13 +52,13 @@ export const trades: Clips = {
   ),
 
   Monkeybananaoffer: play(
-    offering(monkey({ mouth: 1, free: 2 })),
+    offering(withLollipop({ mouth: 1 })),
     joints,
     {
       0: showsCandy,
-      2: does({ near: bunch(-24.3, 23.9, -50, 20), far: [-68, 16, -6] }, { torso: 3, head: 2, wag: 8 }),
+      2: does({ near: bunch(-24.3, 23.9, -50, 20), far: sweet(-75, 10, 150) }, { torso: 3, head: 2, wag: 8 }),
       5: does(
-        { near: bunch(-60.6, 2.9, -78, 50), far: [-67, 31, -16] },
+        { near: bunch(-60.6, 2.9, -78, 50), far: sweet(-76, 36, 90) },
         { torso: -9, hips: { x: -4 }, head: 9, nearShoulder: { x: -9, y: 1 }, wag: 4 },
       ),
       9: offersBananas,
@@ -76,41 +78,42 @@ export const trades: Clips = {
 
   /** One banana is gone, and he takes the others back. */
   Monkeybanana2set: play(
-    offering(monkey({ mouth: 1, free: 2, bananas: 2 })),
+    offering(withLollipop({ mouth: 1, bananas: 2 })),
     joints,
     {
       0: offersBananas,
       3: does(
-        { near: bunch(-43.5, 18.2, -40, 40), far: [-68, 22, -10] },
+        { near: bunch(-43.5, 18.2, -40, 40), far: sweet(-78, 26, 110) },
         { torso: -3, head: 6, nearShoulder: { x: -5 }, wag: 4 },
       ),
-      5: does({ near: bunch(-20.4, 23.8, -34, 20), far: [-68, 14, -4] }, { head: 2, nearShoulder: { x: -2 }, wag: 5 }),
+      5: does({ near: bunch(-20.4, 23.8, -34, 20), far: sweet(-75, 4, 150) }, { head: 2, nearShoulder: { x: -2 }, wag: 5 }),
       7: showsCandy,
     },
     { scripts: { 7: atLast((_, story) => story.ask('monkey3', 'normalbanana2')) } },
   ),
 
   Monkeycandyeat: play(
-    withFreeArmInFront(monkey({ mouth: 1, free: 2, bananas: 2 })),
+    over(withLollipop({ mouth: 1, bananas: 2 }, [0, 7]), 'farForearm', 'farPalm', 'lollipop'),
     joints,
     {
       0: showsCandy,
-      7: sucks({ head: -4, torso: { y: -1 }, wag: -6 }),
+      7: does({ far: sweet(-31, -1, 140) }, { head: -4, torso: { y: -1 }, wag: -6 }),
+      9: eats(),
       ...bites,
-      58: sucks({ wag: -4 }),
+      58: eats({ wag: -4 }),
       // All gone!
       62: does({ far: [-82, 8, -30] }, { head: 7, torso: 2, wag: 8 }),
       65: does({ far: [-78, 16, -24] }, { head: 5, wag: 4 }),
       69: {},
     },
     {
-      changes: { mouth: chews, farPalm: { 8: { frame: 3 }, 59: { frame: 1 }, 66: { frame: 0 } } },
+      changes: { mouth: chews, farPalm: { 59: { frame: 1 }, 66: { frame: 0 } } },
       scripts: { 69: atLast((_, story) => story.ask('monkey3', 'normalnocandy')) },
     },
   ),
 
   Monkeyhoneyoffer: play(
-    { bowl: full, ...monkey({ mouth: 1, free: 1, bananas: 2 }) },
+    withBowl({ bananas: 2 }),
     joints,
     {
       0: does({ far: bowl(-80.6, 1.1) }),

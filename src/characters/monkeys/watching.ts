@@ -3,7 +3,7 @@ import type { Clips } from '../../library/clips.ts'
 import { type Pose, play, sway } from '../../library/rig.ts'
 import type { Definition } from '../../stage/definition.ts'
 import { joints, type Look, monkey } from './figure.ts'
-import { showsCandy } from './holding.ts'
+import { showsCandy, withLollipop } from './holding.ts'
 
 /** His shoulders go up to his ears, and his tail down. */
 const pants: Pose = {
@@ -24,7 +24,7 @@ export const watches: Clips = {
   Monkeytense: tense({}),
   Monkeytense2: tense({ bananas: 2 }),
   /** She cries for her lollipop, and he doesn't know what to do with it. */
-  Monkeytensecandy: play(monkey({ eyes: 'monkeyeyestense', mouth: 3, free: 2 }), joints, {
+  Monkeytensecandy: play(withLollipop({ eyes: 'monkeyeyestense', mouth: 3 }), joints, {
     0: showsCandy,
     11: { ...showsCandy, ...pants },
     22: showsCandy,

@@ -3,9 +3,8 @@ import type { Clips } from '../../library/clips.ts'
 import { hitArea, type State, wrapper } from '../../library/wrapper.ts'
 import type { Frames, Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
-import { shade } from './figure.ts'
+import { shade, spot } from './figure.ts'
 
-const at: Place = { x: 6.1, y: 3.7 }
 /** These clips bring their own way along, and their own shadow. */
 const moves = (show: string, more: State = {}): State => ({ show, at: {}, ...more })
 const shaded = (on: Frames): Layer[] => [{ ...shade(), x: -12.6, y: 83.6, on }]
@@ -27,7 +26,7 @@ const hands: Layer = {
 
 export const wrappers: Clips = {
   Mc_monkey: wrapper({
-    at,
+    at: spot,
     below: shaded([0, 4]),
     states: {
       Normal: { show: 'MonkeyNormal' },
@@ -43,7 +42,7 @@ export const wrappers: Clips = {
   }),
 
   Mc_monkeytree: wrapper({
-    at,
+    at: spot,
     above: [hitArea('monkeyhit', { x: -12.9, y: 15.5, scale: [0.885, 0.822] }, [0, 13])],
     below: shaded([
       [0, 4],
@@ -70,7 +69,7 @@ export const wrappers: Clips = {
   }),
 
   Mc_monkeyfloor: wrapper({
-    at,
+    at: spot,
     above: [hands],
     below: shaded([
       [0, 11],

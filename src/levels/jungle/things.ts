@@ -1,5 +1,5 @@
 // Who and what is in the night jungle, from the leaves before the eye to the far sky.
-import { nest, pomsyOnRock } from '../../props/places.ts'
+import { monkeyComing, monkeyInTree, monkeyOnGround, nest, pomsyOnRock } from '../../props/places.ts'
 import type { Layer } from '../../stage/definition.ts'
 
 const creatures: Layer[] = [
@@ -31,9 +31,9 @@ const friends: Layer[] = [
   { name: 'trumpet', show: 'musicwave', x: 165.4, y: 264.8, scale: 0.95 },
   { name: 'bhalu', show: 'Mc_bear', x: 275.9, y: 341.3 },
   { name: 'pomsy', show: 'Mc_baby34sittingjungle', ...pomsyOnRock },
-  { name: 'monkey1', show: 'Mc_monkey', x: 320.4, y: 270.2, scale: [-1, 1] },
-  { name: 'monkey2', show: 'Mc_monkeytree', x: 681.7, y: 109.7, scale: 0.808 },
-  { name: 'monkey3', show: 'Mc_monkeyfloor', x: 387.2, y: 251.4, scale: [-0.886, 0.886] },
+  { name: 'monkey1', show: 'Mc_monkey', ...monkeyComing },
+  { name: 'monkey2', show: 'Mc_monkeytree', ...monkeyInTree },
+  { name: 'monkey3', show: 'Mc_monkeyfloor', ...monkeyOnGround },
   { name: 'sticks', show: 'Mc_sticks', x: 398.5, y: 354 },
 ]
 
