@@ -36,9 +36,9 @@ export const lines: Record<Speech['bubble'], (Line | string)[]> = {
     'Thanks Monkey',
   ],
   texbboy: [
-    { words: 'Hey, who are you? / What are you doing here?', size: 21 },
-    { words: "Don't worry! Let / me help you find the tent / again.", size: 21 },
-    { words: 'Come with me to my hut. / The puppy is there!', size: 21 },
+    { words: 'Hey, who are you? / What are you doing here?', size: 18 },
+    { words: "Don't worry! Let / me help you find the tent / again.", size: 18 },
+    { words: 'Come with me to my hut. / The puppy is there!', size: 18 },
     turned('Mum, I found Pomsy / alone in the dark jungle!', { size: 20 }),
     turned('I am going to say the / prayer before we eat.', { size: 21 }),
     'Oh hi!',

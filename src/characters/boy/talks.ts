@@ -14,11 +14,12 @@ const standingSays = (line: number): Omit<Speech, 'frames'> => ({
   from: { x: 30, y: -104, scale: 0.23 },
   to: { x: 22, y: -132, scale: 0.65 },
 })
+/** High on his elephant he has little room at the left of the stage. */
 const ridingSays = (line: number): Omit<Speech, 'frames'> => ({
   bubble: 'texbboy',
   line,
-  from: { x: -57.4, y: -45.9, scale: 0.14 },
-  to: { x: -124.1, y: -78, scale: 0.72 },
+  from: { x: -46, y: -66, scale: 0.14 },
+  to: { x: -78, y: -112, scale: 0.72 },
 })
 
 const runs = (frame = 0): Key => ({ mode: 'inStep', frame })
@@ -27,6 +28,11 @@ const rests = (frame = 0): Key => ({ mode: 'still', frame })
 const openHand = (from: number, back: number, down: number): Changes => ({
   farForearm: { [from]: { frame: 1 }, [back]: { frame: 0 } },
   farHand: { [from]: { frame: 1 }, [down]: { frame: 0 } },
+})
+/** On the elephant he must lift his hand over its head. */
+const shows = (swing: number, head: number): Pose => ({
+  ...arms({ far: { turns: [-50, -160 - swing, -160 - 1.6 * swing] } }),
+  head,
 })
 const explains = (upper = 0, head = -5): Pose => ({ ...arms({ far: { turns: [-6 + upper, -140, -130] } }), head })
 
@@ -98,8 +104,8 @@ export const talks: Clips = {
   Boy_normallipsing2: talk({
     figure: lifting(boy({ lower: 'riding', talks: true, look: 'Boyeyeside', far: { upper: 'tribleborhandcopy3' } }), 'far'),
     joints,
-    pose: explains(0, 5.7),
-    gesture: { ...explains(-10, 2), torso: { turn: 0.8, scale: [1, 1.01] }, nearShoulder: 4 },
+    pose: shows(0, 5.7),
+    gesture: { ...shows(-24, 2), torso: { turn: 0.8, scale: [1, 1.01] }, nearShoulder: 4 },
     pace: 24,
     frames: [9, 230, 238],
     says: { ...ridingSays(1), later: { 127: 2 } },

@@ -1,5 +1,5 @@
 // The boy's father drums, one hand after the other. After two turns Pomsy has been under her shower long enough.
-import { hisArms, stoop } from '../../../../art/hosts/poses.ts'
+import { type Arm, hisArms, stoop } from '../../../../art/hosts/poses.ts'
 import { between } from '../../../library/between.ts'
 import type { Clips } from '../../../library/clips.ts'
 import { type Figure, type Joints, type Pose, play } from '../../../library/rig.ts'
@@ -34,7 +34,8 @@ const strikes = (head: number, left: Pose): Pose => ({
   clothes: { scale: [1, 0.86] },
   ...left,
 })
-const [down, up] = [hisArms.striking, hisArms.lifted]
+const down = hisArms.striking
+const up: Arm = { turns: [38, -66, -46], stretch: 1.15 }
 const left = strikes(-7.3, arms.standing({ left: down, right: up }))
 const right = strikes(6.4, arms.standing({ left: up, right: down }))
 

@@ -51,7 +51,7 @@ const comforts = play(standing({ talks: true }), joints, comforting, {
 })
 
 export const talks: Clips = {
-  Boymom_lipsing1: { ...comforts, layers: [speech({ ...says(0), frames: [0, 7, 87, 93] }), ...comforts.layers] },
+  Boymom_lipsing1: { ...comforts, layers: [speech({ ...says(0, -25), frames: [0, 7, 87, 93] }), ...comforts.layers] },
 
   /** The food is ready: nobody drums any more. */
   Boymom_comepomsy: talk({
