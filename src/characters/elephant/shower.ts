@@ -61,17 +61,22 @@ const jumps = (from: number, times: number): Record<number, Key> =>
   Object.fromEntries(
     Array.from({ length: times }, (_, i): [number, Key][] => [
       [from + 12 * i, { ...place, jump: true }],
-      [from + 12 * i + 6, { y: place.y! - 42, ease: 1 }],
+      [from + 12 * i + 6, { y: place.y! - 31, ease: 1 }],
       [from + 12 * i + 12, { ...place, ease: -1 }],
     ]).flat(),
   )
 const begins: Script = (clip, story) => story.loop('showerSND', 'ShowerSound', clip)
 const ends: Script = (_, story) => story.stop('showerSND')
+/** Her hair is dry only until the first water comes. */
+const staysWet: Script = (clip) => {
+  clip.find('dry')!.visible = false
+  clip.find('wet')!.visible = true
+}
 
 export const shower: Clips = {
   Elephantshawor: {
     frames,
-    scripts: each(({ pours, stops }) => ({ [pours]: begins, [stops]: ends })),
+    scripts: { ...each(({ pours, stops }) => ({ [pours]: begins, [stops]: ends })), [frames - 1]: staysWet },
     layers: [
       { show: 'walls', ...here(bath.screen) },
       {
@@ -96,7 +101,9 @@ export const shower: Clips = {
           [stops]: { y: sheet.y + 39, scale: [-0.8, 1.1], alpha: 0 },
         })),
       },
-      pomsy('Babystnd34Bnormalcopy', [0, 37], [124, 132]),
+      { ...pomsy('Babystnd34Bnormal', [0, 37]), name: 'dry' },
+      { ...pomsy('Babystnd34Bnormalcopy', [0, 37]), name: 'wet', hidden: true },
+      pomsy('Babystnd34Bnormalcopy', [124, 132]),
       pomsy('Babystnd34Bnormaleyeclose', [38, 81], [133, 179]),
       { ...pomsy('Babystnd34Blaughcopy', [82, 123], [180, 193]), keys: { ...jumps(86, 3), ...jumps(180, 1) } },
       { show: 'wallb', ...here(bath.wall) },
