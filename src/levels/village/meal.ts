@@ -82,7 +82,7 @@ export const meal: Task[] = [
     from: 'foodplate.bread',
     to: 'eatpomsy',
     so: [
-      hide('table1'),
+      // Pomsy has the table with her while she eats; its end still hides the boy's legs.
       ask('table1', 2),
       ask('pomsyplate', 1),
       ask('boyplate', 2),

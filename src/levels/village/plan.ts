@@ -1,6 +1,6 @@
 // The village: a day with the boy's family. Everybody is carried from one place to the next.
 import type { Plan, Step, Task } from '../plan.ts'
-import { ask, away, baby, babyIs, hide, loop, others, patient, play, run, show, start, wants } from '../steps.ts'
+import { ask, away, baby, babyIs, hide, hush, loop, others, patient, play, run, show, start, wants } from '../steps.ts'
 import { courses, meal } from './meal.ts'
 import { taken } from './taken.ts'
 
@@ -88,7 +88,15 @@ const bath: Task[] = [
     when: ['jumbo', 0],
     hand: 'bathing elephant',
     tap: 'jumbo',
-    so: [ask('bathpomsy', 'blank'), ask('jumbo', 1), hide('bathroom'), hide('bathroom1'), wants(others('h_drum', [265, 110]))],
+    // Nobody carried her: she must be told that it's time to be happy.
+    so: [
+      hush('watchSND', 'tensedSND', 'sobbingSND'),
+      ask('bathpomsy', 'blank'),
+      ask('jumbo', 1),
+      hide('bathroom'),
+      hide('bathroom1'),
+      wants(others('h_drum', [265, 110])),
+    ],
   },
   {
     wish: baby('h_stopbath'),

@@ -107,7 +107,7 @@ const yard: Thing[] = [
   { show: 'grass11', x: 210.2, y: 287.6, scale: [1.123, 1.672], skew: [7, 180] },
   { show: 'god', x: 218.5, y: 187.8 },
   { name: 'homedad', show: 'Mc_Boy_Dadhome', x: 537.7, y: 135.2, scale: 0.374 },
-  ...later({ name: 'cookmom', show: 'Boymom_cook', x: 407.5, y: 157.9, scale: 0.59, middle: [-0.1, 0] }),
+  ...later({ name: 'cookmom', show: 'Boymom_cook', x: 374, y: 157.9, scale: 0.59, middle: [-0.1, 0] }),
   { show: 'Bitmap110', x: -1, y: -2, scale: 1.01 },
 ]
 
