@@ -75,16 +75,15 @@ const [arms, legs] = [
 /** Poses by where his hands, feet and bananas are; his feet stay where they are unless told. */
 const reach = handling(monkey(), joints, {
   near: limb('near', arms, ['UpperArm', 'Forearm', 'Palm'], { out: [0.5, 1], grip: 'nearGrip', sweep: 90 }),
-  far: limb('far', arms, ['UpperArm', 'Forearm', 'Palm'], { out: [-0.5, 1], grip: 'farGrip', sweep: 80 }),
+  far: limb('far', arms, ['UpperArm', 'Forearm', 'Palm'], { out: [-0.5, 1], grip: 'farGrip', sweep: 120 }),
   nearFoot: limb('near', legs, ['Thigh', 'Shin', 'Foot'], { out: [1, 0.3] }),
   farFoot: limb('far', legs, ['Thigh', 'Shin', 'Foot'], { out: [-1, 0.3] }),
 })
 export const does: typeof reach = (limbs, pose) => reach({ nearFoot: [0, 70, 0], farFoot: [-42, 70, 0], ...limbs }, pose)
 
-const shadow: [number, number] = [-0.623, 0.763]
-/** Where his feet are at home in the level's frames for him. */
+/** Where he stands in each of the level's wrappers. */
 export const spot: Place = { x: 6.1, y: 3.7 }
-
+const shadow: [number, number] = [-0.623, 0.763]
 /** His shadow on the ground, so large from frame to frame: it stays there when he leaps. */
 export const shade = (sizes: Record<number, number> = {}): Layer => ({
   show: 'shadow000',

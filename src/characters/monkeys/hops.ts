@@ -1,16 +1,15 @@
 // He hops on the spot, high into the air. Whoever shows it may carry him somewhere meanwhile.
 import type { Clips } from '../../library/clips.ts'
-import type { Hand } from '../../library/hands.ts'
-import { type Pose, play } from '../../library/rig.ts'
+import { type Pose, type Poses, play } from '../../library/rig.ts'
 import { count } from '../../library/turns.ts'
 import type { Definition, Script } from '../../stage/definition.ts'
 import { does, joints, type Look, monkey, shade } from './figure.ts'
 
-/** So high he is, so much stretched, and so far his feet are from where they would hang. */
-function flying(height: number, stretch: number, [near, far]: [near: Hand, far: Hand], pose: Pose): Pose {
-  const foot = (x: number, [dx, dy, turn]: Hand): Hand => [x + dx, 70 - height + dy, turn]
+/** So high he is, so much stretched, and so far his near foot is from where it would hang; the other one mirrors it. */
+function flying(height: number, stretch: number, [dx, dy, turn]: [dx: number, dy: number, turn: number], pose: Pose): Pose {
+  const y = 70 - height + dy
   const all = { y: -height, scale: [2 - stretch, stretch] as [number, number] }
-  return does({ nearFoot: foot(0, near), farFoot: foot(-42, far) }, { ...pose, all })
+  return does({ nearFoot: [dx, y, turn], farFoot: [-42 - dx, y, -turn] }, { ...pose, all })
 }
 const free = (shoulder: number, elbow = 0): Pose => ({ farShoulder: shoulder, farElbow: elbow })
 /** The arm with the bunch, which swings behind. */
@@ -32,45 +31,13 @@ const onGround = (wide: number, grip: number, wag: number): Pose =>
 const crouches = onGround(1.07, -8, 16)
 const lands = onGround(1.13, 20, -18)
 
-const jump: Record<number, Pose> = {
+const jump: Poses = {
   0: {},
   4: crouches,
-  5: flying(
-    14,
-    1.12,
-    [
-      [0, 12, 10],
-      [0, 12, -10],
-    ],
-    { torso: -6, head: 4, ...free(50), ...heavy(-30, -14), wag: 24 },
-  ),
-  8: flying(
-    80,
-    1.13,
-    [
-      [-4, 12, 34],
-      [4, 14, -34],
-    ],
-    { hips: { turn: -8 }, head: -4, ...free(76), ...heavy(-46, -24), wag: 26 },
-  ),
-  12: flying(
-    106,
-    1.02,
-    [
-      [6, -6, 10],
-      [-6, -4, -10],
-    ],
-    { head: 3, ...free(94, 10), ...heavy(-70, 10), wag: 4 },
-  ),
-  15: flying(
-    45,
-    1.13,
-    [
-      [2, 4, -12],
-      [-2, 6, 12],
-    ],
-    { hips: { turn: 5 }, head: -8, ...free(104), ...heavy(-84, 36), wag: -24 },
-  ),
+  5: flying(14, 1.12, [0, 12, 10], { torso: -6, head: 4, ...free(50), ...heavy(-30, -14), wag: 24 }),
+  8: flying(80, 1.13, [-4, 13, 34], { hips: { turn: -8 }, head: -4, ...free(76), ...heavy(-46, -24), wag: 26 }),
+  12: flying(106, 1.02, [6, -5, 10], { head: 3, ...free(94, 10), ...heavy(-70, 10), wag: 4 }),
+  15: flying(45, 1.13, [2, 5, -12], { hips: { turn: 5 }, head: -8, ...free(104), ...heavy(-84, 36), wag: -24 }),
   18: lands,
   21: does({}, { all: { scale: [0.97, 1.04] }, hips: { y: -2 }, head: -3, ...heavy(0, -8), wag: 8 }),
   23: {},
@@ -83,7 +50,7 @@ const hop = (look: Look, [starts, flies, stops]: [number, number, number]): Defi
   })
 const glad = hop({ bananas: 2 }, [1, 3, 1])
 
-/** He hops until he has shown how it is done; with honey in his friend's belly he can't stop at all. */
+/** After two jumps, whoever has jumped, he laughs with her; once he has given her the honey he jumps on and on. */
 const laughs: Script = (clip, story) => {
   clip.stop()
   story.stop('jumpSND')

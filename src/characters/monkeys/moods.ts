@@ -58,12 +58,8 @@ const clapping: Figure = between(over(empty, 'nearForearm', 'nearPalm', 'eyes', 
   tail: { bunch: { ...bunch, ...inTail } },
 })
 const apart = does({ near: [12, 8, 190], far: [-55, 10, -24] }, { hips: { y: 3 }, wag: 6 })
-const nears = does(
-  { near: [4, 2, 182], far: [-44, 4, -8], nearFoot: [1, 62, 6], farFoot: [-43, 62, -6] },
-  { all: { y: -6 }, head: 4, lips: { scale: [1, 1.1] } },
-)
 const meet = does(
-  { near: [-13, -6, 172], far: [-28, 0, 10], nearFoot: [3, 50, 16], farFoot: [-45, 50, -16] },
+  { near: [-12, 16, 130], far: [-29, 17, 40], nearFoot: [3, 50, 16], farFoot: [-45, 50, -16] },
   { all: { y: -14 }, head: { turn: 9.9, y: -3 }, lips: { scale: [1, 1.3] }, wag: -10 },
 )
 
@@ -121,10 +117,7 @@ export const moods: Clips = {
   MonkeyHappy2: play(monkey({ mouth: 1, bananas: 2 }), joints, sway(6, 6, laughs)),
   Monkeyclap: {
     frames: 13,
-    layers: [
-      ...play(clapping, tailHolds, { 0: apart, 3: nears, 6: meet, 9: nears, 12: apart }).layers,
-      shade({ 0: 1, 6: 0.85, 12: 1 }),
-    ],
+    layers: [...play(clapping, tailHolds, { 0: apart, 6: meet, 12: apart }).layers, shade({ 0: 1, 6: 0.85, 12: 1 })],
   },
   Monkeybye: play(waving, joints, {
     0: waves(-66, -22, -4, { head: -2 }),
