@@ -202,14 +202,27 @@ function placed(
   }
 }
 
+type More = Partial<Omit<Definition, 'layers'>> & {
+  changes?: Changes
+  steady?: true
+  /** What lies over the figure. */
+  before?: Layer[]
+}
 /** A clip of a figure that goes through poses, softly or steadily; as long as the last one, or as told. */
-export const play = (
+export function play(
   figure: Figure,
   joints: Joints,
   poses: Poses,
-  { changes, steady, ...more }: Partial<Omit<Definition, 'layers'>> & { changes?: Changes; steady?: true } = {},
-): Definition => ({
-  frames: Math.max(...Object.keys(poses).map(Number)) + 1,
-  ...more,
-  layers: moving(figure, joints, poses, changes, steady),
-})
+  { changes, steady, before = [], ...more }: More = {},
+): Definition {
+  let layers: Layer[] | undefined
+  return {
+    frames: Math.max(...Object.keys(poses).map(Number)) + 1,
+    ...more,
+    // There are hundreds of clips: each is put together when somebody first needs it.
+    get layers() {
+      layers ??= [...before, ...moving(figure, joints, poses, changes, steady)]
+      return layers
+    },
+  }
+}

@@ -74,11 +74,12 @@ export function talk({
   const [turned, leaves, back] = frames
   const stretch: [number, number] = babble ? [Math.max(turned, babble.from + 1), Math.min(leaves, babble.to)] : [turned, leaves]
   const babbled = babble ? babbling(babble) : {}
-  const told = play(
+  return play(
     figure,
     joints,
     { 0: {}, [turned]: pose, ...gesturing(stretch, pose, gesture ?? pose, pace), [leaves]: pose, [back]: {} },
     {
+      before: says ? [speech({ frames: [0, turned, leaves, back], ...says })] : [],
       changes: { ...(lips ? { mouth: moving(lips) } : {}), ...changes },
       labels: babbled.labels,
       scripts: {
@@ -88,6 +89,4 @@ export function talk({
       },
     },
   )
-  if (says) told.layers.unshift(speech({ frames: [0, turned, leaves, back], ...says }))
-  return told
 }

@@ -3,7 +3,7 @@ import { poses } from '../../../art/boy/poses.ts'
 import type { Clips } from '../../library/clips.ts'
 import { type Figure, type Pose, play, sway } from '../../library/rig.ts'
 import { greeting } from '../../library/speech.ts'
-import type { Definition } from '../../stage/definition.ts'
+import type { Definition, Layer } from '../../stage/definition.ts'
 import { arms, boy, joints, type Look, seated, standing } from './figure.ts'
 
 const breathes: Pose = { head: 2, torso: { scale: [1, 1.008] }, nearElbow: 1, farElbow: -1 }
@@ -22,19 +22,23 @@ const laughs = (figure: Figure): Definition => play(figure, joints, sway(5, 5, s
 
 /** His forearm swings beside his face, and his hand a little more. */
 const hand = (turn: number): Pose => arms({ near: { turns: [-46 + turn / 5, -171 + turn, -178 + turn * 1.8] } })
-const waves = (figure: Figure, back: number): Definition =>
-  play(figure, joints, {
-    0: hand(0),
-    8: { ...hand(20), head: -6.4, torso: -1.7, farShoulder: -2 },
-    [back]: hand(0),
-  })
+const waves = (figure: Figure, back: number, before?: Layer[]): Definition =>
+  play(
+    figure,
+    joints,
+    {
+      0: hand(0),
+      8: { ...hand(20), head: -6.4, torso: -1.7, farShoulder: -2 },
+      [back]: hand(0),
+    },
+    { before },
+  )
 
 const riding: Look = { lower: 'riding' }
-const hello = waves(standing(poses.waving), 15)
 export const moods: Clips = {
   Boystnd_normal: rests(standing(), 11),
   Boystnd_Happy: laughs(standing(poses.laughing)),
-  Boystnd_hii: { ...hello, layers: [greeting('texbboy', 7, { x: -118.9, y: -121.7, scale: 0.711 }), ...hello.layers] },
+  Boystnd_hii: waves(standing(poses.waving), 15, [greeting('texbboy', 7, { x: -118.9, y: -121.7, scale: 0.711 })]),
   /** In the player's hand. */
   Boystnd_p: play(boy(), joints, { 0: {} }),
 

@@ -28,20 +28,22 @@ const goodbye = play(
   over(seated({ eyes: 'BoydadeyeslookRcopy' }), 'rightHand', 'rightForearm'),
   joints,
   { 0: hand(0, 0), 9: hand(38, -4.7), 17: hand(0, 0) },
-  { changes: { rightHand: { 0: { frame: 1 } } } },
+  {
+    before: [greeting('texboydad', 5, { x: 140, y: -194.9, scale: 0.573 })],
+    changes: { rightHand: { 0: { frame: 1 } } },
+  },
 )
-const carried = play(standing(), joints, { 0: {} })
-carried.layers.pop()
+const { shadow: _, ...carried } = standing()
 
 export const moods: Clips = {
   Boy_Dadnormal: rests(seated()),
   /** At home, before anybody needs him. */
   Boy_Dadcoconut: rests(seated({ eyes: 'BoydadeyeslookR' })),
   Boy_Dadlaugh: play(seated({ mouth: 2 }), joints, sway(6, 6, shakes)),
-  Boy_Dadbye: { ...goodbye, layers: [greeting('texboydad', 5, { x: 140, y: -194.9, scale: 0.573 }), ...goodbye.layers] },
+  Boy_Dadbye: goodbye,
 
   Boy_Dadstndnormal: rests(standing()),
   Boy_Dadstndnormallookkids: rests(standing({ eyes: 'BoydadeyeslookR' })),
   /** In the player's hand. */
-  Mc_Boy_Dadstndmo: { layers: [{ show: carried, scale: 1.2 }] },
+  Mc_Boy_Dadstndmo: { layers: [{ show: play(carried, joints, { 0: {} }), scale: 1.2 }] },
 }

@@ -21,6 +21,7 @@ const waving: Changes = {
   mouth: { 0: { mode: 'inStepOnce', frame: 0 }, 9: { mode: 'still', frame: 0 } },
 }
 const hello = play(standing({ talks: true }), joints, wave, {
+  before: [greeting('texboymom', 8, { x: 142, y: -125.8, scale: 0.591 })],
   changes: waving,
   scripts: {
     0: count('helloCount'),
@@ -37,17 +38,16 @@ const hello = play(standing({ talks: true }), joints, wave, {
 
 const hands = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm']
 const headOver = ['eyes', 'mouth', 'hair', 'face']
-const carried = play(standing(), joints, { 0: {} })
-carried.layers.pop()
+const { shadow: _, ...carried } = standing()
 
 export const moods: Clips = {
   Boymom_normal: rests(standing()),
   Boymom_normalleg: rests(over(standing({ eyes: 'Boymomeyes' }), ...headOver, ...hands)),
   Boymom_normalfood: rests(serving()),
-  Boymom_hii: { ...hello, layers: [greeting('texboymom', 8, { x: 142, y: -125.8, scale: 0.591 }), ...hello.layers] },
+  Boymom_hii: hello,
   Boymom_bye: play(standing({ talks: true }), joints, wave, { changes: waving }),
   /** In the player's hand. */
-  Mc_Boymommouseov: { layers: [{ show: carried, scale: 1.1 }] },
+  Mc_Boymommouseov: { layers: [{ show: play(carried, joints, { 0: {} }), scale: 1.1 }] },
 
   Boymom_comefood: play(serving(), joints, { 0: {} }),
   /** From the fire behind the hut she comes to the table. */

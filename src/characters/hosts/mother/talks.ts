@@ -38,6 +38,7 @@ const comforting: Poses = {
   93: {},
 }
 const comforts = play(standing({ talks: true }), joints, comforting, {
+  before: [speech({ ...says(0, -25), frames: [0, 7, 87, 93] })],
   changes: {
     mouth: { 12: runs(), 35: runs(15), 42: runs(16), 87: runs(15), 93: rests() },
     leftHand: { 42: { frame: 2 }, 93: { frame: 0 } },
@@ -51,7 +52,7 @@ const comforts = play(standing({ talks: true }), joints, comforting, {
 })
 
 export const talks: Clips = {
-  Boymom_lipsing1: { ...comforts, layers: [speech({ ...says(0, -25), frames: [0, 7, 87, 93] }), ...comforts.layers] },
+  Boymom_lipsing1: comforts,
 
   /** The food is ready: nobody drums any more. */
   Boymom_comepomsy: talk({
