@@ -85,13 +85,14 @@ export const dishes: Clips = {
       dogdish: still(...dish()),
     }),
   },
-  chickensoup_p: {
-    frames: 2,
-    layers: [
-      { show: 'bighandcursorcopy', frame: 4, x: 26, y: 14, turn: 34.6, on: 1 },
-      { show: still(...full(haze)), scale: 0.698, on: 0 },
-      { show: still(...eaten(haze)), scale: 0.698, on: 1 },
-    ],
-  },
+  chickensoup_p: thing([
+    { shows: [{ show: still(...full(haze)), scale: 0.698 }] },
+    {
+      shows: [
+        { show: 'bighandcursorcopy', frame: 4, x: 26, y: 14, turn: 34.6 },
+        { show: still(...eaten(haze)), scale: 0.698 },
+      ],
+    },
+  ]),
   dish_p: still({ show: still(...dish(haze)), scale: 0.47 }),
 }
