@@ -43,5 +43,9 @@ export const finds: Clips = {
   raitelsd: rattle('raitelsd_p'),
   raitelsddf: rattle('raitelsddfmo'),
   mask: pickable([{ show: 'maskmo' }]),
-  Dress: pickable([{ show: 'Pomsydress_p', turn: -14 }, flat({ y: 18 })]),
+  /** Hangs over the leaves. */
+  Dress: pickable([
+    { show: 'Pomsydress_p', turn: -14 },
+    { show: 'Pomsydress_p', x: 2, y: 3, turn: -14, filter: { times: [0, 0, 0, 0.3] } },
+  ]),
 }

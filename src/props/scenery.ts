@@ -51,7 +51,8 @@ export const scenery: Clips = {
         clip.whole = true
       },
     },
-    layers: layers(...arranged.walls.shows),
+    // Nobody peeps through between them.
+    layers: [...layers(...arranged.walls.shows), { show: [{ outline: 'M-56-40H56V44H-56Z', fill: '#4c8a2b' }] }],
   },
   wallb: { layers: wall },
 }
