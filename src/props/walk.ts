@@ -2,25 +2,22 @@
 import type { Clips } from '../library/clips.ts'
 import type { Definition, Key, Layer, Script } from '../stage/definition.ts'
 
+/** Moonlight on the road. */
+const moonlight: Layer = { show: [{ outline: 'M-1230 -350H-400V160H-1230Z', fill: 'rgba(0,0,102,0.24)' }] }
 const night: Layer = { show: 'nightpatch', x: -805.8, y: -85.9, scale: 1.082, alpha: 1, keys: { 36: { alpha: 0 } } }
 const rider = (show: string, on?: Layer['on']): Layer => ({ show, x: -904.9, y: 5.8, scale: 0.98, on })
 const shadow: Layer = { show: 'shadow000', x: -922.2, y: 109.1, scale: [1.717, 1.715], skew: [0, 2.5] }
 
 /** Something wide glides to the left. */
-const glides = (show: string, y: number, from: number, to: Key, by: number, more: Partial<Layer> = {}): Layer => ({
-  show,
-  x: from,
-  y,
-  keys: { [by]: to },
-  ...more,
-})
-const home = (riders: string, frames: number, end: number): Definition => ({
+const glides = (show: string, y: number, from: number, to: Key, by: number): Layer => ({ show, x: from, y, keys: { [by]: to } })
+const home = (riders: string, frames: number, end: number, light: Layer[] = []): Definition => ({
   frames,
   scripts: { [frames - 1]: arrived },
   layers: [
     glides('fronttree', 173.3, -365, { x: end }, frames - 1),
     rider(riders),
     shadow,
+    ...light,
     glides('bgpan', -59.6, -76.3, { x: -1610.6 }, frames - 1),
   ],
 })
@@ -30,7 +27,7 @@ const arrived: Script = (_, story) => {
 }
 
 export const walks: Clips = {
-  Mc_JungletoHomestep2: home('Elephantwalkboypomsy', 170, -1266.4),
+  Mc_JungletoHomestep2: home('Elephantwalkboypomsy', 170, -1266.4, [moonlight]),
   Mc_JungletoHome2: home('Elephantwalkboypomsydog', 180, -1267),
   /** Waits for the player; then the night ends on the way. */
   Mc_JungletoHomeste3: {
@@ -50,9 +47,8 @@ export const walks: Clips = {
       rider('ElephantBoypomsy1', [0, 1]),
       rider('Elephantwalkboypomsy', [2, 74]),
       shadow,
-      glides('bgpan', -59.6, -993.6, { x: -1602, scale: 1.01 }, 74, {
-        filter: { times: [0.76, 0.76, 0.76, 1], plus: [0, 0, 24.48, 0] },
-      }),
+      moonlight,
+      glides('bgpan', -59.6, -993.6, { x: -1602, scale: 1.01 }, 74),
     ],
   },
 }
