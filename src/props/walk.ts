@@ -15,7 +15,8 @@ const home = (riders: string, frames: number, end: number, light: Layer[] = []):
   scripts: { [frames - 1]: arrived },
   layers: [
     glides('fronttree', 173.3, -365, { x: end }, frames - 1),
-    rider(riders),
+    // As long as the scene only appears, she waits.
+    { ...rider(riders), frame: 0, keys: { 1: { mode: 'free' } } },
     shadow,
     ...light,
     glides('bgpan', -59.6, -76.3, { x: -1610.6 }, frames - 1),
@@ -44,8 +45,11 @@ export const walks: Clips = {
     layers: [
       glides('fronttree', 173.3, -904.4, { x: -1255.1, y: 158.7 }, 74),
       night,
-      rider('ElephantBoypomsy1', [0, 1]),
-      rider('Elephantwalkboypomsy', [2, 74]),
+      rider('ElephantBoypomsy1', [
+        [0, 1],
+        [74, 74],
+      ]),
+      rider('Elephantwalkboypomsy', [2, 73]),
       shadow,
       moonlight,
       glides('bgpan', -59.6, -993.6, { x: -1602, scale: 1.01 }, 74),
