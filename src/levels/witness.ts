@@ -1,0 +1,80 @@
+// For tests: plays a whole level as the signs lead, and looks at everything on every tick.
+import { Session } from '../../tools/play/session.ts'
+import { dice } from '../controller/dice.ts'
+import { Tabletop } from '../controller/tabletop.ts'
+import type { Clip } from '../stage/clip.ts'
+import { Drawn, Picture } from '../stage/leaves.ts'
+import { boxOf } from '../stage/measure.ts'
+import type { Node } from '../stage/node.ts'
+
+const width = 800
+/** Where the sign hangs over the stage. */
+const sign = { left: 522, bottom: 60 }
+
+type Sight = { pictures: Map<string, number>; hidden: Set<string> }
+/** What a player sees; thoughts and the hand only show it once more. */
+function look(thing: Node, sight: Sight, speaks = ''): void {
+  const { name = '', show } = thing.layer ?? {}
+  if (!thing.shown || !thing.visible || thing.alpha <= 0 || ['hint', 'phint', 'hand'].includes(name)) return
+  if (thing instanceof Picture) {
+    const { x } = thing.toStage(thing.width / 2, 0)
+    if (x > 0 && x < width) sight.pictures.set(thing.id, (sight.pictures.get(thing.id) ?? 0) + 1)
+  }
+  if (thing instanceof Drawn && speaks) {
+    const [left, top, right, bottom] = boxOf(thing)!
+    const [a, b] = [thing.toStage(left, top), thing.toStage(right, bottom)]
+    const [from, to, high] = [Math.min(a.x, b.x), Math.max(a.x, b.x), Math.min(a.y, b.y)]
+    if (from < 0 || to > width || high < (to > sign.left ? sign.bottom : 0)) sight.hidden.add(speaks)
+  }
+  const words = typeof show === 'string' && show.startsWith('texb') ? `${show} ${(thing as Clip).frame}` : speaks
+  for (const inner of thing.things) if (inner) look(inner, sight, words)
+}
+
+/** Chance lets one round of wishes come in this order, the next one in the opposite one, and so on. */
+function order(first: number): () => number {
+  const numbers = [first, 5 - first].flatMap((way) => [((way % 3) + 0.5) / 3, (Math.floor(way / 3) + 0.5) / 2, 0])
+  let i = 0
+  return () => numbers[i++ % numbers.length]
+}
+export const orders = [0, 1, 2, 3, 4, 5]
+/** So many milliseconds it may take where everything else is measured at the same time. */
+export const timeout = 60_000
+
+/** By which picture somebody or something is known, whoever holds it, and how many of them are seen as the story goes on. */
+export type Cast = Record<string, [picture: string, counts: string]>
+
+/** Everything is counted while the scene shows this frame. */
+export function witness(level: number, first: number, play: number, cast: Cast) {
+  const table = new Tabletop({ random: order(first) })
+  table.game.createWelcome()
+  const session = new Session(table.game, dice(first), { level })
+  const counts: Record<string, number[]> = Object.fromEntries(Object.keys(cast).map((name) => [name, []]))
+  const hidden = new Set<string>()
+  while (!session.done && !session.stuck) {
+    table.ticks()
+    const tap = session.next()
+    const scene = table.game.currentStep
+    if (scene?.frame === play) {
+      const sight: Sight = { pictures: new Map(), hidden }
+      look(scene, sight)
+      for (const [name, [picture]] of Object.entries(cast)) {
+        const count = sight.pictures.get(picture) ?? 0
+        if (counts[name].at(-1) !== count) counts[name].push(count)
+      }
+    }
+    if (tap) table.tap(tap.x, tap.y)
+  }
+  return {
+    stuck: session.stuck,
+    beside: [...session.beside],
+    hidden: [...hidden],
+    counts: Object.fromEntries(Object.entries(counts).map(([name, all]) => [name, all.join(' ')])),
+  }
+}
+/** What is said of a good play. */
+export const good = (cast: Cast): ReturnType<typeof witness> => ({
+  stuck: undefined,
+  beside: [],
+  hidden: [],
+  counts: Object.fromEntries(Object.entries(cast).map(([name, [, counts]]) => [name, counts])),
+})
