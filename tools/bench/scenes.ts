@@ -63,12 +63,24 @@ function chase(stage: Stage): void {
   for (const thing of bhalu.things) if (thing?.shown && thing instanceof Clip) thing.goto(40)
 }
 
+/** Everybody eats, and the smell of it is in the air. */
+function meal(stage: Stage): void {
+  const village = level('Step3', 16)(stage)
+  const elsewhere = ['boy', 'godboy', 'drumboy', 'dressdad', 'drumdad', 'reptile', 'elephant']
+  const girls = ['pomsy', 'godpomsy', 'cherrypomsy', 'bathpomsy', 'dresspomsy', 'drumpomsy']
+  for (const who of [...elsewhere, ...girls]) village.find(who)!.goto('blank')
+  for (const thing of ['homedad', 'cookmom', 'foodplate1']) village.find(thing)!.visible = false
+  const states = { eatboy: 'eat', eatdad: 'eat', eatpomsy: 'eat', dog: 'eatleg', table1: 2, pomsyplate: 1, smokeAnim: 59 }
+  for (const [who, state] of Object.entries(states)) village.find(who)!.goto(state)
+}
+
 export const scenes: Scene[] = [
   {
     name: '400 moving pictures, 40 moving masks',
     begin: (stage) => void stage.root.add(stage.play(crowd)),
     most: { tick: 1, frame: 12 },
   },
+  { name: 'everybody eats in the village', begin: meal, most: { tick: 1, frame: 12 } },
   { name: 'the bear flees through the jungle', begin: chase, most: { tick: 1, frame: 12 } },
   { name: 'the wind blows over the camp', begin: gust, most: { tick: 1, frame: 12 } },
 ]
