@@ -4,6 +4,9 @@ import type { Clip } from '../stage/clip.ts'
 export const links = ['BtnFacebook', 'BtnYouTube', 'BtnBrand', 'moreBtn', 'fullScreenBtn', 'makerURL'] as const
 export type Link = (typeof links)[number]
 
+/** Where a site that shows the game may keep pictures for the first two. */
+export const usualIcons = ['../TabImages/apple_img.png', '../TabImages/amazon_img.png']
+
 /** What the services say of them. It may change at any time; the next screen follows it. */
 export type Promotion = {
   showLink: boolean
@@ -17,15 +20,15 @@ export type Icon = 'fb' | 'utube'
 export type ShowIcon = (icon: Icon, address?: string) => void
 
 export class Links {
-  promotion: Promotion = { showLink: true, btn1Img: '', btn2Img: '' }
+  promotion: Promotion = { showLink: true }
 
   constructor(private readonly showIcon: ShowIcon = () => {}) {}
 
   /** Sets up the links of a screen. One that was hidden stays hidden as long as the screen lives. */
   allBtnName(screen: Clip): void {
     const { showLink, btn1Img, btn2Img } = this.promotion
-    this.showIcon('fb', btn1Img === '' ? '../TabImages/apple_img.png' : btn1Img)
-    this.showIcon('utube', btn2Img === '' ? '../TabImages/amazon_img.png' : btn2Img)
+    this.showIcon('fb', btn1Img === '' ? usualIcons[0] : btn1Img)
+    this.showIcon('utube', btn2Img === '' ? usualIcons[1] : btn2Img)
     for (const link of links) {
       const button = screen.find(link)
       if (!button || link === 'fullScreenBtn') continue

@@ -1,4 +1,5 @@
 // Where a phone shows an advertisement, a browser shows a card with Pomsy for a few seconds.
+import { row } from '../library/lettering.ts'
 import { element } from './element.ts'
 import type { AdvertisementEvent, AdvertisementKind, Advertisements, Hears } from './phone.ts'
 
@@ -34,16 +35,11 @@ export function friendlyCard(): Advertisements {
 function open(closed: () => void): HTMLElement {
   const card = element(
     'div',
-    `position:absolute; z-index:10000; inset:0; display:grid; place-content:center;
-    background:radial-gradient(#fffdf2, #ffe2a8); --size:min(80vh, 80vw)`,
+    `position:absolute; z-index:10000; inset:0; display:grid; place-content:center; overflow:hidden;
+    background:radial-gradient(#fffdf2, #fffdf200 70%), repeating-conic-gradient(#ffe7ad 0 12deg, #fff0c8 0 24deg)`,
   )
-  const picture = element('div', 'width:var(--size); aspect-ratio:16/15; background:url(preloader_pomsy.png) center/100%')
-  // On the ribbon of the picture.
-  const words = element(
-    'div',
-    'padding-top:calc(var(--size) * 0.75); text-align:center; color:#7a2e3a; font-size:calc(var(--size) * 0.055)',
-    'Back in a moment!',
-  )
+  const picture = element('div', 'width:min(104vh, 90vw); aspect-ratio:16/15; background:url(preloader_pomsy.png) center/100%')
+  picture.innerHTML = ribbon('Back in a moment!')
   const close = element(
     'button',
     `position:absolute; top:3vmin; right:3vmin; width:52px; height:52px; border:0; border-radius:50%;
@@ -55,10 +51,16 @@ function open(closed: () => void): HTMLElement {
     },
   )
   close.setAttribute('aria-label', 'Close')
-  picture.append(words)
   card.append(picture, close)
   document.body.append(card)
   const sway = [{ transform: 'rotate(-2deg)' }, { transform: 'rotate(2deg)' }]
   picture.animate(sway, { duration: 900, direction: 'alternate', easing: 'ease-in-out', iterations: Infinity })
   return close
+}
+
+/** Words for the ribbon of the picture, which is 480 wide here. */
+function ribbon(words: string): string {
+  const { width, outline } = row(words)
+  return `<svg viewBox="0 0 480 450" fill="none" stroke="#7a2e3a" stroke-width="15" stroke-linecap="round" stroke-linejoin="round">
+    <path transform="translate(240 391) scale(.21) translate(${-width / 2})" d="${outline}" /></svg>`
 }

@@ -1,4 +1,4 @@
-// A line at the lower edge with one button.
+// A line with one button at the upper edge: the game has its own buttons at the lower one.
 import { element } from './element.ts'
 import type { Phone } from './phone.ts'
 
@@ -9,7 +9,7 @@ export const showNotice: Phone['notice'] = (text, button, lasts, tapped) => {
   close()
   const bar = element(
     'div',
-    `position:absolute; z-index:10000; inset:auto 0 max(12px, 2vh); margin:auto; width:fit-content; max-width:90%;
+    `position:absolute; z-index:10000; inset:max(10px, 2vh) 0 auto; margin:auto; width:fit-content; max-width:90%;
     display:flex; gap:24px; align-items:center; padding:10px 12px 10px 22px; border-radius:28px; box-sizing:border-box;
     background:#3b2a55; color:#fff6e3; box-shadow:0 4px 14px #0006; font:17px/1.3 sans-serif`,
     text,

@@ -1,30 +1,37 @@
-// Sees to it that an advertisement ends, also one that never begins, or goes without a word.
+// Sees to it that the game hears of an advertisement's end, also of one that never comes, never begins, or goes without a word.
 import type { AdvertisementKind, Advertisements, Hears, Patient } from './phone.ts'
 
-const patience = 8000
+const patience = { toPrepare: 30_000, toBegin: 8000 }
+type Timer = ReturnType<typeof setTimeout>
 
 export function patient(service: Advertisements): Patient {
   let hears: Hears = () => {}
-  let waiting: ReturnType<typeof setTimeout> | undefined
+  const preparing: Partial<Record<AdvertisementKind, Timer>> = {}
+  let beginning: Timer | undefined
   let shown: AdvertisementKind | undefined
   service.listen((event, kind) => {
-    if (event === 'present' || event === 'dismiss') clearTimeout(waiting)
+    if (event === 'loaded' || event === 'failed') clearTimeout(preparing[kind])
+    if (event === 'present' || event === 'dismiss') clearTimeout(beginning)
     if (event === 'will present' || event === 'present') shown = kind
     if (event === 'dismiss') shown = undefined
     hears(event, kind)
   })
   return {
     listen: (to) => void (hears = to),
-    prepare: (kind) => service.prepare(kind),
+    prepare(kind, order) {
+      clearTimeout(preparing[kind])
+      preparing[kind] = setTimeout(() => hears('failed', kind), patience.toPrepare)
+      service.prepare(kind, order)
+    },
     isReady: (kind) => service.isReady(kind),
     show(kind) {
-      clearTimeout(waiting)
+      clearTimeout(beginning)
       // The player did what was asked: it counts as seen.
-      waiting = setTimeout(() => {
+      beginning = setTimeout(() => {
         shown = undefined
         hears('present', kind)
         hears('dismiss', kind)
-      }, patience)
+      }, patience.toBegin)
       service.show(kind)
     },
     touched() {

@@ -4,10 +4,20 @@ export type AdvertisementKind = 'interstitial' | 'rewardvideo'
 export type AdvertisementEvent = 'loaded' | 'failed' | 'will present' | 'present' | 'dismiss'
 export type Hears = (event: AdvertisementEvent, kind: AdvertisementKind) => void
 
+/** How an advertisement is asked for. */
+export type Order = {
+  /** The place in the game that it is for, as the service calls it. */
+  unit: string
+  /** Whether it comes as soon as it is there, or waits to be shown. */
+  autoShow: boolean
+  /** It has to suit them. */
+  forChildren: boolean
+}
+
 /** Everything that it has to say comes later, never within a call. */
 export interface Advertisements {
   listen(hears: Hears): void
-  prepare(kind: AdvertisementKind): void
+  prepare(kind: AdvertisementKind, order: Order): void
   isReady(kind: AdvertisementKind): Promise<boolean>
   show(kind: AdvertisementKind): void
 }

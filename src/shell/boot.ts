@@ -1,5 +1,8 @@
 // From the opened page to the welcome screen.
 import turns from '../../made/sounds.json'
+import { Ads } from '../ads/ads.ts'
+import { startPromotion } from '../ads/promotion.ts'
+import { settings } from '../ads/settings.ts'
 import { Loudness } from '../controller/loudness.ts'
 import type { Phone } from '../phone/phone.ts'
 import { Sounds } from '../stage/sounds.ts'
@@ -16,12 +19,14 @@ const $ = (id: string) => document.getElementById(id)!
 const say = (text: string) => void ($('progress_count').textContent = text)
 
 export async function boot(phone: Phone): Promise<void> {
+  const promotion = startPromotion()
   const player = new WebPlayer(new AudioContext(), turns)
   const sounds = new Sounds<Sound, Handle>(player)
   const loudness = new Loudness(player)
   const host = new Host()
   const presence = new Presence(loudness, host, () => sounds.play('ClickSound'))
-  watch(phone, presence, player)
+  const ads = new Ads(phone, loudness, settings.adunitid)
+  watch(phone, presence, player, ads)
 
   const library = await preload(player, (percent) => say(`${percent}%`))
   if (!library) {
@@ -36,7 +41,9 @@ export async function boot(phone: Phone): Promise<void> {
     paint()
   })
   const { game, paint } = library.play(canvas, screen, { sounds, loudness, page: host, random: Math.random })
-  presence.game = game
+  presence.game = ads.game = game
+  game.offers = ads
+  game.links.promotion = promotion
   loudness.gameStarted = true
   $('blackpatch').onclick = () => presence.tapped()
 

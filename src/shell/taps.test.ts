@@ -39,11 +39,17 @@ const windows: [string, BrowserContextOptions][] = [
   ['tablet', { viewport: { width: 1024, height: 768 }, hasTouch: true, userAgent: 'Mozilla/5.0 (iPad; CPU OS 16_0)' }],
   ['desktop', { viewport: { width: 1280, height: 800 } }],
 ]
-test.concurrent.each(windows)('every button does its work on a %s', async (_, options) => {
+/** Opens the game, and gathers what goes wrong in it and what it asks of strangers. */
+async function begin(options: BrowserContextOptions) {
   const page = await chromium.open(options)
   const errors: string[] = []
   page.on('pageerror', ({ message }) => errors.push(message))
+  page.on('request', (request) => {
+    const url = request.url()
+    if (!url.startsWith(chromium.url) || url.includes('TabImages')) errors.push(url)
+  })
   await page.addInitScript(`addEventListener('pomsy', ({ detail }) => { globalThis.game = detail })`)
+  await page.addInitScript(`localStorage.old = 'from the last time'`)
   await page.goto(chromium.url)
   await page.waitForFunction(() => document.getElementById('preloader_pomsy')!.hidden)
   const push = async (...names: string[]) => {
@@ -54,7 +60,11 @@ test.concurrent.each(windows)('every button does its work on a %s', async (_, op
     await page.waitForFunction(() => game.currentStep)
     await page.evaluate(() => void (game.levelup = true))
   }
+  return { page, errors, push, finish }
+}
 
+test.concurrent.each(windows)('every button does its work on a %s', async (_, options) => {
+  const { page, errors, push, finish } = await begin(options)
   await push('BtnSetting', 'BtnSound', 'BtnInstruction', 'BtnBack', 'BtnSetting', 'BtnCredit', 'BtnBack', 'BtnPlay')
   expect(await page.evaluate(() => game.loudness.isSound)).toBe(false)
   await finish()
@@ -69,4 +79,21 @@ test.concurrent.each(windows)('every button does its work on a %s', async (_, op
   await push('mc.BtnNext', 'BtnPlayAgain')
   await page.waitForFunction(() => game.currentScreen?.find('BtnPlay'))
   expect(errors).toEqual([])
+})
+
+test.concurrent('the locked way on leads through an advertisement to the next page', async () => {
+  const { page, errors, push, finish } = await begin(windows[0][1])
+  expect(await page.evaluate(() => localStorage.length)).toBe(0)
+  const silent = () => page.evaluate(() => game.sounds.player.muted)
+  await push('BtnPlay')
+  await finish()
+  await push('mc.BtnNext')
+  const close = page.getByLabel('Close')
+  await close.waitFor()
+  expect(await silent()).toBe(true)
+  await close.tap()
+  await close.waitFor({ state: 'detached' })
+  await push('mc.BtnNext')
+  await page.waitForFunction(() => game.currentScreen?.find('BtnStart') && game.currentScreen.frame === 1)
+  expect([await silent(), errors]).toEqual([false, []])
 })

@@ -1,9 +1,10 @@
 // What the page and the phone tell of themselves.
+import type { Ads } from '../ads/ads.ts'
 import type { Phone } from '../phone/phone.ts'
 import type { WebPlayer } from './player.ts'
 import type { Presence } from './presence.ts'
 
-export function watch(phone: Phone, presence: Presence, player: WebPlayer): void {
+export function watch(phone: Phone, presence: Presence, player: WebPlayer, ads: Ads): void {
   const seen = () => {
     if (document.hidden) {
       presence.pageHidden()
@@ -18,6 +19,9 @@ export function watch(phone: Phone, presence: Presence, player: WebPlayer): void
   phone.ready(() => {
     phone.on('pause', () => presence.appPaused())
     phone.on('resume', () => presence.appResumed())
+    phone.on('offline', () => ads.onOffline())
+    phone.on('online', () => ads.onOnline())
+    ads.initAd()
   })
   for (const touch of ['pointerdown', 'pointerup']) addEventListener(touch, () => player.touch(), true)
   document.getElementById('container')!.addEventListener('pointerdown', () => phone.advertisements?.touched())

@@ -1,0 +1,106 @@
+// Advertisements: a video opens the way to the next level, and after the last one there may be a short break.
+import type { Game } from '../controller/game.ts'
+import type { Loudness } from '../controller/loudness.ts'
+import type { Offers } from '../controller/offers.ts'
+import type { AdvertisementEvent, AdvertisementKind as Kind, Phone } from '../phone/phone.ts'
+
+export class Ads implements Offers {
+  /** There as soon as everything has loaded. */
+  game?: Pick<Game, 'currentLevel' | 'plans' | 'levelupLockUnlock'>
+  private readonly states: Record<Kind, 'idle' | 'preparing' | 'prepared' | 'on screen'> = {
+    rewardvideo: 'idle',
+    interstitial: 'idle',
+  }
+  private actionOnClose = ''
+
+  constructor(
+    private readonly phone: Pick<Phone, 'advertisements' | 'online' | 'notice' | 'alert'>,
+    private readonly loudness: Loudness,
+    private readonly adunitid: Record<Kind, string>,
+  ) {}
+
+  initAd(): void {
+    const { advertisements } = this.phone
+    if (advertisements) advertisements.listen((event, kind) => this.hear(event, kind))
+    else this.missing()
+  }
+  private missing(): void {
+    this.phone.alert('The advertisement plug-in is not ready')
+  }
+
+  loadAd(kind: Kind, autoShow: boolean): void {
+    const { advertisements } = this.phone
+    if (!advertisements || this.states[kind] !== 'idle') return
+    this.states[kind] = 'preparing'
+    advertisements.prepare(kind, { unit: this.adunitid[kind], autoShow, forChildren: true })
+  }
+
+  playAd(kind: Kind, closeAction: 'levelup' | 'welcome'): void {
+    this.actionOnClose = closeAction
+    if (kind === 'interstitial') void this.playBreak()
+    else if (this.states.rewardvideo === 'prepared') {
+      this.loudness.advertisementAsked()
+      this.show('rewardvideo')
+    } else if (this.states.rewardvideo !== 'on screen' && closeAction === 'levelup') {
+      this.loudness.isAdPlaying = false
+      if (!this.phone.advertisements) this.missing()
+      else if (this.phone.online) this.fetchReward()
+      else this.startInternet()
+    }
+  }
+  private async playBreak(): Promise<void> {
+    if (!(await this.phone.advertisements?.isReady('interstitial'))) return
+    this.show('interstitial')
+    this.loudness.isAdPlaying = true
+  }
+  private show(kind: Kind): void {
+    this.states[kind] = 'on screen'
+    this.phone.advertisements?.show(kind)
+  }
+
+  private fetchReward(): void {
+    this.phone.notice('Reward is loading...', 'Dismiss', 'long')
+    this.loadAd('rewardvideo', false)
+  }
+  private startInternet(): void {
+    this.phone.notice('Internet is required to fetch you the reward', 'Ok', 'until tapped', () => {
+      if (!this.phone.online) this.startInternet()
+      else if (this.actionOnClose === 'levelup' && this.states.rewardvideo !== 'prepared') this.fetchReward()
+    })
+  }
+
+  private hear(event: AdvertisementEvent, kind: Kind): void {
+    const { game, loudness, states } = this
+    const opensTheWay = kind === 'rewardvideo' && this.actionOnClose === 'levelup'
+    switch (event) {
+      case 'loaded':
+        states[kind] = 'prepared'
+        if (kind === 'interstitial') this.loadAd('rewardvideo', false)
+        break
+      case 'failed':
+        states[kind] = 'idle'
+        break
+      case 'will present':
+        loudness.advertisementShown()
+        break
+      case 'present':
+        loudness.advertisementShown()
+        // Who closes it early may go on, too.
+        if (opensTheWay) game?.levelupLockUnlock()
+        break
+      case 'dismiss': {
+        loudness.advertisementGone()
+        states[kind] = 'idle'
+        const last = game && game.currentLevel >= game.plans.length
+        this.loadAd(opensTheWay && last ? 'interstitial' : 'rewardvideo', false)
+      }
+    }
+  }
+
+  onOnline(): void {
+    if (this.loudness.gameStarted) this.phone.notice('Connected', 'Done', 'short')
+  }
+  onOffline(): void {
+    this.phone.notice('Turn on Data/Wi-Fi!', 'OK', 'until tapped')
+  }
+}

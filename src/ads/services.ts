@@ -1,0 +1,52 @@
+// Asks once which links the screens show. Nobody waits for the answers, and they are data: a text is never more than a text.
+import { type Promotion, usualIcons } from '../controller/links.ts'
+import { settings } from './settings.ts'
+
+type Answer = Record<string, unknown>
+type Icons = 'btn1Img' | 'btn2Img'
+
+/** Which of the answer's pictures each button takes: the first row whose flags stand like this decides. */
+const choices: Record<Icons, [flags: Answer, icon: string][]> = {
+  btn1Img: [
+    [{ fb_Link: 'true' }, 'facebook_icon_link'],
+    [{ ios_logo: 'true' }, 'ios_icon_link'],
+    [{ ios_logo: 'false', playstore_logo: 'true' }, 'playstore_icon_link'],
+  ],
+  btn2Img: [
+    [{ youtube_Link: 'true' }, 'youtube_icon_link'],
+    [{ amazon_logo: 'true' }, 'amazon_icon_link'],
+    [{ amazon_logo: 'false', playstore_logo: 'true' }, 'playstore_icon_link'],
+  ],
+}
+function chooseIcon(promotion: Promotion, button: Icons, answer: Answer): void {
+  const choice = choices[button].find(([flags]) => Object.keys(flags).every((flag) => flags[flag] === answer[flag]))
+  if (choice) promotion[button] = address(answer[choice[1]])
+}
+/** Of a picture in the web or at one of the usual places; empty for the usual one. */
+function address(value: unknown): string | undefined {
+  const known = typeof value === 'string' && (['', ...usualIcons].includes(value) || /^https?:\/\//i.test(value))
+  return known ? value : undefined
+}
+
+const codes = new Map<unknown, boolean>([
+  ...['0', 0, false].map((code) => [code, true] as const),
+  ...['1', 1, true].map((code) => [code, false] as const),
+])
+
+export async function checkLinkStatus(promotion: Promotion, domain: string, services = settings.services): Promise<void> {
+  if (!services) return
+  try {
+    const links = await fetch(`${services}/check_access/check_link.php?domain_name=${domain}`)
+    const answer: Answer | null = links.status === 200 ? await links.json() : null
+    if (answer === null) return
+    chooseIcon(promotion, 'btn1Img', answer)
+    chooseIcon(promotion, 'btn2Img', answer)
+    const url = answer['web_url']
+    console.log('CUrrent URL --', url)
+    const body = new URLSearchParams({ url: typeof url === 'string' ? url : '' })
+    const text = await fetch(`${services}/check_access/check_adstext.php`, { method: 'POST', body })
+    if (text.ok) promotion.showLink = codes.get((await text.json()).adcode) ?? promotion.showLink
+  } catch {
+    // Whoever doesn't answer, or not in our language, changes nothing.
+  }
+}
