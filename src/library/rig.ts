@@ -2,6 +2,7 @@
 import type { Definition, Key, Layer, Mode } from '../stage/definition.ts'
 import { type Matrix, matrix, type Place, times } from '../stage/place.ts'
 import { spans } from '../stage/track.ts'
+import { way } from './way.ts'
 
 /**
  * The parts of a figure by name, from the top down. One that changes its place in the stack is told twice, as `hand` and
@@ -61,21 +62,7 @@ function lengthened([x, y]: [number, number], [dx, dy]: [number, number], long: 
 const widest = 18
 /** Into how many steps a movement falls at least, so that it begins and ends softly. */
 const soft = 4
-
-/** How fast a value changes at a stop: not at all where it turns back or rests. */
-function pace(stops: number[], values: number[], i: number): number {
-  if (i === 0 || i === stops.length - 1) return 0
-  const [before, after] = [i - 1, i].map((n) => (values[n + 1] - values[n]) / (stops[n + 1] - stops[n]))
-  return before * after > 0 ? (2 * before * after) / (before + after) : 0
-}
-/** A value on its way from one stop to the next. */
-function onTheWay(stops: number[], values: number[], i: number, frame: number): number {
-  const length = stops[i + 1] - stops[i]
-  const t = (frame - stops[i]) / length
-  const way = values[i + 1] - values[i]
-  const [leaves, comes] = [pace(stops, values, i), pace(stops, values, i + 1)]
-  return values[i] + way * t * t * (3 - 2 * t) + length * t * (1 - t) * (leaves * (1 - t) - comes * t)
-}
+const whole: Matrix = [1, 0, 0, 1, 0, 0]
 
 /** The layers of a figure that goes through poses. A thing with keys of its own that no joint moves goes its own way. */
 export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Changes = {}, steady = false): Layer[] {
@@ -86,45 +73,52 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     const strange = Object.keys(pose).find((name) => !joints[name])
     if (strange) throw new Error(`the figure has no joint ${strange}`)
   }
-  const moverOf = (thing: string) => names.find((name) => joints[name].moves.includes(thing))
+  const movers = new Map([...names].reverse().flatMap((name) => joints[name].moves.map((thing) => [thing, name])))
   const chainOf = (part: string): string[] => {
     const chain: string[] = []
-    for (let mover = moverOf(part); mover; mover = moverOf(mover)) {
+    for (let mover = movers.get(part); mover; mover = movers.get(mover)) {
       if (chain.includes(mover)) throw new Error(`the joint ${mover} hangs on itself; parts and joints need names of their own`)
       chain.unshift(mover)
     }
     return chain
   }
   const pivot = ({ at }: Joint): [number, number] => (typeof at === 'string' ? [figure[at]?.x ?? 0, figure[at]?.y ?? 0] : at)
+  const ways = new Map(names.map((name) => [name, way(stops, bends.get(name)!, steady)]))
+  const known = new Map<string, Matrix[]>(names.map((name) => [name, []]))
+  /** Joints that move at all. */
+  const stirs = new Set(names.filter((name) => bends.get(name)!.some((bend, _, all) => bend.some((v, n) => v !== all[0][n]))))
 
   /** What a joint does to a part, or to the joints that hang on it. */
   const bendAt = (name: string, frame: number, toPart: boolean): Matrix => {
-    const all = bends.get(name)!
-    const next = stops.findIndex((stop) => stop > frame)
-    const i = next < 0 ? stops.length - 1 : Math.max(0, next - 1)
-    const [turn, x, y, sx, sy, long] = all[i].map((v, n) => {
-      if (next <= 0 || frame === stops[i]) return v
-      if (steady) return v + ((all[next][n] - v) * (frame - stops[i])) / (stops[next] - stops[i])
-      const values = all.map((bend) => bend[n])
-      return onTheWay(stops, values, i, frame)
-    })
+    const [turn, x, y, sx, sy, long] = ways.get(name)!(frame)
     const [px, py] = pivot(joints[name])
     const bend = matrix({ x: px + x, y: py + y, turn, scale: [sx, sy], middle: [px, py] })
     return long === 1 ? bend : times(bend, growing(joints[name], long, toPart))
   }
+  /** What a joint and those before it do together: the same for all that hangs there. */
+  const heldAt = (name: string | undefined, frame: number): Matrix => {
+    if (!name) return whole
+    const held = known.get(name)!
+    return (held[frame] ??= times(heldAt(movers.get(name), frame), bendAt(name, frame, false)))
+  }
+  /** The same as a part of the last joint feels it, which may grow itself. */
+  const partAt = (name: string | undefined, frame: number): Matrix =>
+    name && ways.get(name)!(frame)[5] !== 1
+      ? times(heldAt(movers.get(name), frame), bendAt(name, frame, true))
+      : heldAt(name, frame)
   function growing(joint: Joint, long: number, toPart: boolean): Matrix {
     const end = joint.moves.find((moved) => joints[moved])
     if (!end) throw new Error('only what another joint hangs on can be longer')
     const [from, to] = [pivot(joint), pivot(joints[end])]
-    const way: [number, number] = [to[0] - from[0], to[1] - from[1]]
-    return toPart ? lengthened(from, way, long, joint.ends ?? 0) : [1, 0, 0, 1, way[0] * (long - 1), way[1] * (long - 1)]
+    const arm: [number, number] = [to[0] - from[0], to[1] - from[1]]
+    return toPart ? lengthened(from, arm, long, joint.ends ?? 0) : [1, 0, 0, 1, arm[0] * (long - 1), arm[1] * (long - 1)]
   }
 
   return Object.entries(figure).map(([name, layer]) => {
     const [part] = name.split(' ')
     const chain = chainOf(part)
     if (!chain.length && layer.keys) return layer
-    const moves = chain.some((name) => bends.get(name)!.some((bend, _, all) => bend.some((v, n) => v !== all[0][n])))
+    const moves = chain.some((name) => stirs.has(name))
     const own = changes[part] ?? {}
     const changed = Object.keys(own).map(Number)
     const frames = new Set<number>([0, ...changed, ...spans(layer.on).map(([from]) => from)])
@@ -136,8 +130,7 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     let before: Place | undefined
     for (const frame of [...frames].sort((a, b) => a - b)) {
       const state = stateAt(layer, own, frame)
-      const turns = chain.map((name, i) => bendAt(name, frame, i === chain.length - 1))
-      const place = placed(state.rest, turns.reduce(times, [1, 0, 0, 1, 0, 0]), before)
+      const place = placed(state.rest, partAt(chain[chain.length - 1], frame), before)
       before = place
       const jump = own[frame] && liesElsewhere(own[frame]) ? ({ jump: true } as const) : {}
       keys[frame] = { ...place, ...state.play, ...jump }

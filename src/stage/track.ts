@@ -44,10 +44,11 @@ type Told = Key & { outline?: string | null }
 
 /** A key says only what changes. Turn and skew say the same in two ways: the newer one holds. */
 function after(before: Told, key: Told): Told {
-  const said = Object.fromEntries(Object.entries(key).filter(([, value]) => value !== undefined)) as Told
-  const { turn = said.skew ? undefined : before.turn, skew = said.turn === undefined ? before.skew : undefined } = said
-  const mode = said.mode ?? (said.frame !== undefined && before.mode === 'free' ? 'still' : before.mode)
-  return { ...before, ...said, turn, skew, mode, ease: said.ease, along: said.along, jump: said.jump }
+  const { x = before.x, y = before.y, scale = before.scale, middle = before.middle } = key
+  const { alpha = before.alpha, frame = before.frame, outline = before.outline, ease, along, jump } = key
+  const { turn = key.skew ? undefined : before.turn, skew = key.turn === undefined ? before.skew : undefined } = key
+  const mode = key.mode ?? (key.frame !== undefined && before.mode === 'free' ? 'still' : before.mode)
+  return { x, y, scale, middle, turn, skew, alpha, frame, outline, mode, ease, along, jump }
 }
 
 function stepsOf({ keys = {}, ...first }: Told & { keys?: Record<number, Told> }): Step[] {
@@ -92,9 +93,12 @@ export const spans = (on: Frames = [0, Infinity]): [from: number, to: number][] 
 function track(layer: Layer, length: number): Track {
   const keys = stepsOf(layer)
   const on = spans(layer.on)
-  const steps = Array.from({ length }, (_, frame) =>
-    on.some(([from, to]) => frame >= from && frame <= to) ? keys.findLast(({ start }) => start <= frame) : undefined,
-  )
+  const steps = Array.from<Step | undefined>({ length })
+  let key = 0
+  for (let frame = 0; frame < length; frame++) {
+    while (keys[key + 1]?.start <= frame) key++
+    if (on.some(([from, to]) => frame >= from && frame <= to)) steps[frame] = keys[key]
+  }
   const counts = new Uint16Array(length)
   for (let frame = 1; frame < length; frame++) {
     if (steps[frame] === steps[frame - 1]) counts[frame] = counts[frame - 1] + 1
