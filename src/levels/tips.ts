@@ -71,7 +71,7 @@ const village: Tips = {
   'big drum': [142.4, 345.2, -11.2, -11.2],
   'pomsy dressed': [567, 235, 39, 39],
   'where she dances': [368.1, 381.9, -21, -21],
-  'pomsy dancing': [314, 374.7, -42, 138],
+  'pomsy dancing': [346, 366, -42, 138],
   'her seat': [448.2, 334.4, 0, 0],
   'boy drumming': [248, 350, -38.5, 141.5],
   'his seat': [696.4, 362, 0, 0],
