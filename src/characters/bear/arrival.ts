@@ -23,7 +23,7 @@ const walks = play(walking(bear(), legs, walk), joints, inPace(legs, walk, stomp
 export const arrival: Clips = {
   Bear_walkin: walks,
   /** A few steps on the spot. */
-  Bear_walk: {
+  Bear_walk: () => ({
     ...walks,
     frames: 28,
     scripts: {
@@ -33,7 +33,7 @@ export const arrival: Clips = {
         story.ask('bhalu', 'angry')
       }),
     },
-  },
+  }),
   Bear_in: {
     frames: end + 1,
     layers: [

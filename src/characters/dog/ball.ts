@@ -35,5 +35,6 @@ const picksUp = play(
 
 export const ball: Clips = {
   /** It may come while he jumps or begs: then he gets down on his four legs first. */
-  dogballpick: finishing({ jump: { clip: hop, busy: [5, 15] }, stand: { clip: pleading, busy: [3, 32], ends: 30 } }, picksUp),
+  dogballpick: () =>
+    finishing({ jump: { clip: hop, busy: [5, 15] }, stand: { clip: pleading, busy: [3, 32], ends: 30 } }, picksUp),
 }

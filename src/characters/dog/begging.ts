@@ -1,7 +1,7 @@
 // Dabbo rises on his hind legs, and his paws ask: play with me!
 import { type Bearing, inTurn } from '../../library/bearings.ts'
 import type { Clips } from '../../library/clips.ts'
-import { moving, type Pose } from '../../library/rig.ts'
+import { type Pose, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Definition, Layer, Script } from '../../stage/definition.ts'
 import { begging, onFourLegs, standing, upright } from './figure.ts'
@@ -50,7 +50,7 @@ export const begs: Clips = {
     story.currentBaby?.goto('throwfastball')
     story.ask('playdog', 'normal')
   }),
-  dogluagh: { layers: moving(begging(), upright, { 0: {}, 7: laughs, 13: {} }) },
+  dogluagh: play(begging(), upright, { 0: {}, 7: laughs, 13: {} }),
   /** Rides on the elephant in pictures. */
   dog: {
     layers: Object.values(begging(happy)).map(

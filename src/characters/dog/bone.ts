@@ -96,8 +96,8 @@ function eating({ food, empty }: Meal): Definition {
 }
 
 export const meals: Clips = {
-  dognormal1eatingbone: taking(bone, (_, story) => story.ask('bonedog', 'eat')),
-  dognormal1eatingbonecopy2: {
+  dognormal1eatingbone: () => taking(bone, (_, story) => story.ask('bonedog', 'eat')),
+  dognormal1eatingbonecopy2: () => ({
     ...eating(bone),
     scripts: {
       0: count('eatCount'),
@@ -106,10 +106,11 @@ export const meals: Clips = {
         if (story.eatCount === 1) story.busy1 = false
       },
     },
-  },
-  dognormal1legpick: taking(leg, (_, story) => {
-    story.busy1 = false
-    story.ask('dog', 'eatleg')
   }),
-  dognormal1legeat: eating(leg),
+  dognormal1legpick: () =>
+    taking(leg, (_, story) => {
+      story.busy1 = false
+      story.ask('dog', 'eatleg')
+    }),
+  dognormal1legeat: () => eating(leg),
 }

@@ -79,7 +79,7 @@ function wideAwake(face?: DogFace): Figure {
 }
 
 export const leaps: Clips = {
-  dogjump: {
+  dogjump: () => ({
     frames: 35,
     layers: [
       ...hop.layers.map((part) => ({ ...part, on: [0, 33] satisfies Frames })),
@@ -102,7 +102,7 @@ export const leaps: Clips = {
         story.ask('dog1', 'stand')
       }),
     },
-  },
-  dogjumpnew: bound(wideAwake({ mouth: 7 })),
-  dogjumpnew1: bound(wideAwake()),
+  }),
+  dogjumpnew: () => bound(wideAwake({ mouth: 7 })),
+  dogjumpnew1: () => bound(wideAwake()),
 }

@@ -10,7 +10,7 @@ const panting = play(over(onFourLegs({ mouth: 6 }), 'tail'), standing, pants)
 export const stands: Clips = {
   dognormal1copy: play(onFourLegs(), standing, nods),
   dognormal1ball: play(onFourLegs({ mouth: 7 }), standing, nods),
-  dognormal1thinkball: { ...panting, layers: [...panting.layers, shade()] },
+  dognormal1thinkball: () => ({ ...panting, layers: [...panting.layers, shade()] }),
   /** As the player carries him. */
   dog_p: { layers: Object.values(onFourLegs()) },
 }

@@ -27,9 +27,9 @@ const come = waving(
 )
 
 export const greetings: Clips = {
-  ElephantBoy: { ...hello, layers: [greeting('texbboy', 5, { x: -152.5, y: -231.9, scale: 0.718 }), ...hello.layers] },
-  ElephantBoycallpomsy: {
+  ElephantBoy: () => ({ ...hello, layers: [greeting('texbboy', 5, { x: -152.5, y: -231.9, scale: 0.718 }), ...hello.layers] }),
+  ElephantBoycallpomsy: () => ({
     ...come,
     layers: [{ show: 'callhint', x: -124, y: -229, alpha: 0, keys: { 9: { alpha: 1 } }, deaf: true }, ...come.layers],
-  },
+  }),
 }

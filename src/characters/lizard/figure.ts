@@ -32,8 +32,18 @@ const left: Pose = { head: { turn: -9, x: -1 }, neck: { scale: [1, 1.04] }, root
 const right: Pose = { head: { turn: 8, x: 1 }, root: -8 }
 
 export const lizardClips: Clips = {
-  Reptilewalk: grounded(play(walking(figure, legs, scuttle), joints, { 0: wriggles(-1), 4: wriggles(1), 8: wriggles(-1) })),
-  Reptilenormal: grounded(
-    play(figure, joints, { 0: {}, 3: left, 17: left, 20: right, 35: right, 38: {}, 45: { neck: { scale: [1, 1.04] } }, 52: {} }),
-  ),
+  Reptilewalk: () => grounded(play(walking(figure, legs, scuttle), joints, { 0: wriggles(-1), 4: wriggles(1), 8: wriggles(-1) })),
+  Reptilenormal: () =>
+    grounded(
+      play(figure, joints, {
+        0: {},
+        3: left,
+        17: left,
+        20: right,
+        35: right,
+        38: {},
+        45: { neck: { scale: [1, 1.04] } },
+        52: {},
+      }),
+    ),
 }

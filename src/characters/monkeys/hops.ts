@@ -64,7 +64,7 @@ const laughs: Script = (clip, story) => {
 }
 
 export const hops: Clips = {
-  Monkeyjump: {
+  Monkeyjump: () => ({
     ...glad,
     layers: [...glad.layers, shade({ 0: 1, 8: 0.8, 15: 1 })],
     scripts: {
@@ -72,7 +72,7 @@ export const hops: Clips = {
       4: (_, story) => story.once('jumpSND', 'JumpSound'),
       34: laughs,
     },
-  },
+  }),
   Monkeyjumpcopy: glad,
   Monkeyjumpcopy2: hop({}, [1, 3, 1]),
   Monkeyjumpscare: hop({ bananas: 2 }, [3, 3, 2]),

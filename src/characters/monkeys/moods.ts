@@ -115,16 +115,16 @@ export const moods: Clips = {
     },
   ),
   MonkeyHappy2: play(monkey({ mouth: 1, bananas: 2 }), joints, sway(6, 6, laughs)),
-  Monkeyclap: {
+  Monkeyclap: () => ({
     frames: 13,
     layers: [...play(clapping, tailHolds, { 0: apart, 6: meet, 12: apart }).layers, shade({ 0: 1, 6: 0.85, 12: 1 })],
-  },
+  }),
   Monkeybye: play(waving, joints, {
     0: waves(-66, -22, -4, { head: -2 }),
     7: waves(-86, -10, -34, { head: -6, torso: -3, wag: 10 }),
     14: waves(-66, -22, -4, { head: -2 }),
   }),
-  MonkeyAfraid: {
+  MonkeyAfraid: () => ({
     frames: 5,
     layers: [
       shivers,
@@ -138,5 +138,5 @@ export const moods: Clips = {
         { steady: true },
       ).layers,
     ],
-  },
+  }),
 }

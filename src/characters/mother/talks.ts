@@ -60,27 +60,28 @@ export const talks: Clips = {
   }),
 
   /** To her husband, who will look after their girl: so they all cheer. */
-  Mom_ok: before(
-    talk({
-      figure: over(seated({ lips: 'lipsing' }), 'nearHand'),
-      joints: sitting,
-      pose: does({ near: [-17, -2] }, { head: 4, nearShoulder: { x: 3, y: -1 } }),
-      gesture: does({ near: [-18, 0] }, { head: { turn: 7, y: 2 }, nearShoulder: { x: 3, y: -1 } }),
-      pace: 11,
-      frames: [8, 30, 38],
-      says: says(2),
-      changes: { mouth: lips(8, 18, 10, 30) },
-      scripts: { 0: (_, story) => hidePot(story) },
-      next(_, story) {
-        story.once('momLaughSND', 'MomLaugh')
-        story.once('dadLaughSND', 'DadLaugh')
-        story.once('hurraySND', 'HurraySound')
-        story.ask('dad', 'laugh')
-        story.currentBaby?.goto('hurray')
-        showPot(story, 'lessSoup')
-        story.ask('mom', 'laugh')
-      },
-    }),
-    pot,
-  ),
+  Mom_ok: () =>
+    before(
+      talk({
+        figure: over(seated({ lips: 'lipsing' }), 'nearHand'),
+        joints: sitting,
+        pose: does({ near: [-17, -2] }, { head: 4, nearShoulder: { x: 3, y: -1 } }),
+        gesture: does({ near: [-18, 0] }, { head: { turn: 7, y: 2 }, nearShoulder: { x: 3, y: -1 } }),
+        pace: 11,
+        frames: [8, 30, 38],
+        says: says(2),
+        changes: { mouth: lips(8, 18, 10, 30) },
+        scripts: { 0: (_, story) => hidePot(story) },
+        next(_, story) {
+          story.once('momLaughSND', 'MomLaugh')
+          story.once('dadLaughSND', 'DadLaugh')
+          story.once('hurraySND', 'HurraySound')
+          story.ask('dad', 'laugh')
+          story.currentBaby?.goto('hurray')
+          showPot(story, 'lessSoup')
+          story.ask('mom', 'laugh')
+        },
+      }),
+      pot,
+    ),
 }

@@ -1,6 +1,6 @@
 // Pomsy plays ball at the camp: she tosses it up, throws it to the dog, takes it back and throws it far away.
 import type { Clips } from '../../../library/clips.ts'
-import { type Changes, over, type Pose, type Poses, play } from '../../../library/rig.ts'
+import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
 import { finishing } from '../../../library/unfinished.ts'
 import { pomsyAtTent, seenFrom, thrownBall } from '../../../props/places.ts'
@@ -44,17 +44,16 @@ const ball = (keys: Record<number, Key>, on?: Layer['on']): Layer => ({
 function playing(
   looks: Looks,
   poses: Poses,
-  balls: Layer[],
+  balls: Figure,
   { scripts, changes, front }: { scripts?: Record<number, Script>; changes?: Changes; front?: [number, number] } = {},
 ): Definition {
   const frames = 1 + Math.max(...Object.keys(poses).map(Number))
   const figure = farArm(looking(inTrousers({ mouth: 1 }), looks), front ?? [0, frames - 1], frames)
-  const told = play(over(figure, 'nearHand', 'nearForearm'), upright, poses, {
+  const { nearHand, ...rest } = over(figure, 'nearHand', 'nearForearm')
+  return play({ nearHand, ...balls, ...rest }, upright, poses, {
     changes: { nearHand: { 0: { frame: 16 } }, ...changes },
     scripts,
   })
-  told.layers.splice(1, 0, ...balls)
-  return told
 }
 
 const bounce: Script = (clip, story) => story.once('ballSND', 'BallSound', clip)
@@ -99,20 +98,20 @@ const toss = playing(
     26: holding,
     34: holding,
   },
-  [
-    ball({
+  {
+    ball: ball({
       10: { x: -47.2, y: -243.7, turn: 120, ease: 1 },
       17: { x: -57.6, y: 43.2, turn: 300, ease: -1 },
       [caught]: { ...held, turn: 321 },
     }),
-  ],
+  },
 )
 
 /** A throw may be asked for while the ball is in the air: then she catches it first. */
 const onceCaught = (told: Definition) => finishing({ toss: { clip: toss, busy: [1, caught - 1] } }, told)
 
 export const ballGame: Clips = {
-  Babystnd34ballplay: {
+  Babystnd34ballplay: () => ({
     ...toss,
     scripts: {
       1: bounce,
@@ -121,40 +120,41 @@ export const ballGame: Clips = {
         if (story.find('bonedog')?.label !== 'blank') story.ask('bonedog', 'nearpomsy')
       },
     },
-  },
+  }),
 
-  Babystnd34ballthrough: onceCaught(
-    playing(
-      { 0: ['ahead', 10], 5: ['aside', 10], 35: ['aside', 3], 42: ['ahead', 0] },
-      throwing(1, 35),
-      [
-        ball(
-          flight([
-            [0, held.x, held.y],
-            [4, -57.5, 47.8],
-            [12, -376.3, 180.2, 1.5, 26],
-            [19, -499.4, 216.4, 1.6, 30],
-            [27, landed.x!, landed.y!, 1.7, 8],
-          ]),
-          [0, 26],
-        ),
-        { show: 'ball1', frame: 0, ...landed, on: [27, 42] },
-      ],
-      {
-        scripts: {
-          4: bounce,
-          35: silent,
-          42: atLast((_, story) => {
-            story.ask('ball1', 0)
-            story.ask('dog1', 'pickball')
-            story.responseTime = 0
-            story.currentBaby?.goto('normal')
-          }),
+  Babystnd34ballthrough: () =>
+    onceCaught(
+      playing(
+        { 0: ['ahead', 10], 5: ['aside', 10], 35: ['aside', 3], 42: ['ahead', 0] },
+        throwing(1, 35),
+        {
+          ball: ball(
+            flight([
+              [0, held.x, held.y],
+              [4, -57.5, 47.8],
+              [12, -376.3, 180.2, 1.5, 26],
+              [19, -499.4, 216.4, 1.6, 30],
+              [27, landed.x!, landed.y!, 1.7, 8],
+            ]),
+            [0, 26],
+          ),
+          lies: { show: 'ball1', frame: 0, ...landed, on: [27, 42] },
         },
-        ...throws(35),
-      },
+        {
+          scripts: {
+            4: bounce,
+            35: silent,
+            42: atLast((_, story) => {
+              story.ask('ball1', 0)
+              story.ask('dog1', 'pickball')
+              story.responseTime = 0
+              story.currentBaby?.goto('normal')
+            }),
+          },
+          ...throws(35),
+        },
+      ),
     ),
-  ),
 
   Babystnd34pickball: playing(
     { 0: ['downAside', 10], 10: ['downAside', 2], 16: ['ahead', 10] },
@@ -166,7 +166,7 @@ export const ballGame: Clips = {
       14: { ...nearHand(-16, 82, 10), ...farHand(-48, 88, -110), head: { turn: 3 }, body: { y: -4 } },
       16: holding,
     },
-    [ball({ 7: { ...taken, jump: true }, 10: taken, 16: held }, [7, 16])],
+    { ball: ball({ 7: { ...taken, jump: true }, 10: taken, 16: held }, [7, 16]) },
     {
       changes: { nearHand: { 0: { frame: 0 }, 4: { frame: 16 } }, mouth: { 0: { frame: 0 }, 5: { frame: 1 } } },
       front: [4, 16],
@@ -187,35 +187,36 @@ export const ballGame: Clips = {
     },
   ),
 
-  Babystnd34ballfastthrough: onceCaught(
-    playing(
-      { 0: ['ahead', 10], 5: ['beside', 10], 54: ['beside', 3], 61: ['ahead', 0] },
-      throwing(1.6, 54),
-      [
-        ball(
-          flight([
-            [0, -42.3, 58.4],
-            [4, -56.7, 46.8],
-            [10, -487.2, 121.8, 1.65, 113],
-            [22, -708.9, 74, 1.4, 90],
-            [34, -867, 38, 1.18, 60],
-            [46, -986.8, 13, 1.32, 36],
-          ]),
-          [0, 45],
-        ),
-      ],
-      {
-        scripts: {
-          4: bounce,
-          54: silent,
-          61: atLast((_, story) => {
-            story.ask('playdog', 'runjungle')
-            story.responseTime = 0
-            story.currentBaby?.goto('normal')
-          }),
+  Babystnd34ballfastthrough: () =>
+    onceCaught(
+      playing(
+        { 0: ['ahead', 10], 5: ['beside', 10], 54: ['beside', 3], 61: ['ahead', 0] },
+        throwing(1.6, 54),
+        {
+          ball: ball(
+            flight([
+              [0, -42.3, 58.4],
+              [4, -56.7, 46.8],
+              [10, -487.2, 121.8, 1.65, 113],
+              [22, -708.9, 74, 1.4, 90],
+              [34, -867, 38, 1.18, 60],
+              [46, -986.8, 13, 1.32, 36],
+            ]),
+            [0, 45],
+          ),
         },
-        ...throws(54),
-      },
+        {
+          scripts: {
+            4: bounce,
+            54: silent,
+            61: atLast((_, story) => {
+              story.ask('playdog', 'runjungle')
+              story.responseTime = 0
+              story.currentBaby?.goto('normal')
+            }),
+          },
+          ...throws(54),
+        },
+      ),
     ),
-  ),
 }

@@ -67,49 +67,51 @@ export const thanksAndDances: Clips = {
     },
   ),
 
-  Babystnd34GodDance: dance(
-    {
-      beat: 5,
-      figure: farArm(inTrousers({ hair, mouth: 1 }), [0, 20], 21),
-      left: { ...nearHand(84, 66), ...farHand(-96, 20), head: { turn: -6, x: -4 }, body: { turn: -5, x: -8, y: -4 } },
-      low: { ...nearHand(78, 78), ...farHand(-84, 78), head: { turn: 1, y: 2 }, body: { y: 9 } },
-      right: { ...nearHand(92, 16), ...farHand(-90, 66), head: { turn: 7, x: 4 }, body: { turn: 5, x: 8, y: -4 } },
-      shadow: 1.02,
-      changes: { nearHand: { 0: { frame: 7 } }, farHand: { 0: { frame: 7 } } },
-    },
-    count('danceCount1'),
-    (clip, story) => {
-      if (story.danceCount1 < 3 || story.find('dressdad')?.label !== 'lookkids') return clip.playFrom(0)
-      clip.stop()
-      story.stop('danceSND')
-      story.danceCount1 = 0
-      story.loop('laughSND', 'LaughSound')
-      story.play('BoyLaugh')
-      story.ask('godboy', 'laugh')
-      story.currentBaby?.goto('laugh')
-    },
-  ),
+  Babystnd34GodDance: () =>
+    dance(
+      {
+        beat: 5,
+        figure: farArm(inTrousers({ hair, mouth: 1 }), [0, 20], 21),
+        left: { ...nearHand(84, 66), ...farHand(-96, 20), head: { turn: -6, x: -4 }, body: { turn: -5, x: -8, y: -4 } },
+        low: { ...nearHand(78, 78), ...farHand(-84, 78), head: { turn: 1, y: 2 }, body: { y: 9 } },
+        right: { ...nearHand(92, 16), ...farHand(-90, 66), head: { turn: 7, x: 4 }, body: { turn: 5, x: 8, y: -4 } },
+        shadow: 1.02,
+        changes: { nearHand: { 0: { frame: 7 } }, farHand: { 0: { frame: 7 } } },
+      },
+      count('danceCount1'),
+      (clip, story) => {
+        if (story.danceCount1 < 3 || story.find('dressdad')?.label !== 'lookkids') return clip.playFrom(0)
+        clip.stop()
+        story.stop('danceSND')
+        story.danceCount1 = 0
+        story.loop('laughSND', 'LaughSound')
+        story.play('BoyLaugh')
+        story.ask('godboy', 'laugh')
+        story.currentBaby?.goto('laugh')
+      },
+    ),
 
   /** She dances on while the boy's mother comes with the food. */
-  Babystnd34Bdance: dance(
-    {
-      beat: 6,
-      figure: over(inDress({ hair, mouth: 1 }), 'nearHand', 'nearForearm'),
-      left: { ...nearHand(88, 56), ...farHand(-92, 26), head: { turn: -7, x: -4 }, body: { turn: -4, x: -6, y: -6 } },
-      low: { ...nearHand(86, 56), ...farHand(-88, 74), head: { turn: 1, y: 3 }, body: { y: 9 } },
-      right: { ...nearHand(92, 22), ...farHand(-92, 70), head: { turn: 8, x: 4 }, body: { turn: 4, x: 6, y: -6 } },
-      shadow: 0.91,
-      changes: { nearHand: { 0: { frame: 7 } }, farHand: { 0: { frame: 7 } } },
-    },
-    (_, story) => {
-      if (story.danceCount < 3) story.danceCount++
-    },
-    (clip, story) => {
-      if (story.danceCount >= 3) {
-        put(story, 'cookmom', { visible: false, x: -300 })
-        story.ask('foodmom', 'comewithfood')
-      }
-      clip.playFrom(0)
-    },
-  ),
+  Babystnd34Bdance: () =>
+    dance(
+      {
+        beat: 6,
+        figure: over(inDress({ hair, mouth: 1 }), 'nearHand', 'nearForearm'),
+        left: { ...nearHand(88, 56), ...farHand(-92, 26), head: { turn: -7, x: -4 }, body: { turn: -4, x: -6, y: -6 } },
+        low: { ...nearHand(86, 56), ...farHand(-88, 74), head: { turn: 1, y: 3 }, body: { y: 9 } },
+        right: { ...nearHand(92, 22), ...farHand(-92, 70), head: { turn: 8, x: 4 }, body: { turn: 4, x: 6, y: -6 } },
+        shadow: 0.91,
+        changes: { nearHand: { 0: { frame: 7 } }, farHand: { 0: { frame: 7 } } },
+      },
+      (_, story) => {
+        if (story.danceCount < 3) story.danceCount++
+      },
+      (clip, story) => {
+        if (story.danceCount >= 3) {
+          put(story, 'cookmom', { visible: false, x: -300 })
+          story.ask('foodmom', 'comewithfood')
+        }
+        clip.playFrom(0)
+      },
+    ),
 }

@@ -13,7 +13,7 @@ const higher: Pose = { ...nearHand(88, 18), ...farHand(-56, 24), head: { turn: 5
 
 export const laughter: Clips = {
   /** First over the jacket, which ends the wind, later because all may stay up. */
-  baby34sittingHappyjaket: {
+  baby34sittingHappyjaket: () => ({
     ...mood('laughing', inJacket),
     scripts: {
       0: count('laughCount'),
@@ -35,7 +35,7 @@ export const laughter: Clips = {
         }),
       ),
     },
-  },
+  }),
   baby34sitting_hurray: play(
     over(inJacket({ mouth: 1 }), 'nearHand', 'nearForearm', 'nearUpperArm'),
     sitting,

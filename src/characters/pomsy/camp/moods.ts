@@ -36,7 +36,7 @@ export const moods: Clips = {
   baby34sittingsobbingdog: mood('sobbing', holdingDog),
 
   baby34sittingHappy: laughing,
-  baby34sittinglaugh: { ...laughing, layers: [...hearts, ...laughing.layers] },
+  baby34sittinglaugh: () => ({ ...laughing, layers: [...hearts, ...laughing.layers] }),
   baby34sittingHappydog: mood('laughing', holdingDog),
   baby34sitting_Cry: mood('crying', inBlouse),
   baby34sitting_Cryjaket: mood('crying', inJacket),

@@ -109,9 +109,9 @@ const eats = play(eating(), sitting, poses, {
 })
 
 export const soup: Clips = {
-  baby34sitting_soupdrink: {
+  baby34sitting_soupdrink: () => ({
     ...eats,
     // Her parents may be eating, too: each has a sound of his own.
     layers: [...spoonfuls.map(({ chews, done }) => heard('eatSND', 'EatSound', [chews, done - 1])), ...eats.layers],
-  },
+  }),
 }

@@ -56,5 +56,5 @@ const eats = play(
   },
 )
 export const bananaTime: Clips = {
-  babysitting_jungle_bananaeat: { ...eats, layers: [heard('eatSND', 'EatSound', [17, 61]), ...eats.layers] },
+  babysitting_jungle_bananaeat: () => ({ ...eats, layers: [heard('eatSND', 'EatSound', [17, 61]), ...eats.layers] }),
 }

@@ -61,7 +61,7 @@ const cheers = opens({ near: [80, 36], far: [-52, 40] }, { head: { turn: 1 } })
 const higher = opens({ near: [84, 20], far: [-54, 24] }, { head: { turn: 5, y: -1 }, body: { y: -2, scale: [1, 1.04] } })
 
 export const bees: Clips = {
-  babysitting_bhalu_tensewacthcopy: {
+  babysitting_bhalu_tensewacthcopy: () => ({
     ...feels({ ...moods.tense, way: [18, 19] }, inJungle),
     scripts: {
       37: atLast((_, story) => {
@@ -69,7 +69,7 @@ export const bees: Clips = {
         story.currentBaby?.goto('lookbees')
       }),
     },
-  },
+  }),
   babysitting_clap: play(
     looking(inJungle(), { 0: ['ahead', 2], 6: ['beside', 10] }),
     sitting,

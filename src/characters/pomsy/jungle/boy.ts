@@ -44,5 +44,5 @@ const tellsHim = play(armsBent(speaking(inJungle())), sitting, poses, {
 })
 
 export const boyComes: Clips = {
-  babysitting_jungle_lipsing1: { ...tellsHim, layers: [says(5, [0, 6, ends, end], { [tells]: 6 }), ...tellsHim.layers] },
+  babysitting_jungle_lipsing1: () => ({ ...tellsHim, layers: [says(5, [0, 6, ends, end], { [tells]: 6 }), ...tellsHim.layers] }),
 }

@@ -87,25 +87,26 @@ export const laughs = (then: Script): Definition => ({
 })
 
 export const fire: Clips = {
-  babysitting_jungle_stonerub: stones(),
+  babysitting_jungle_stonerub: stones,
   /** Over her, once more. */
   babysitting_jungle_stonerubfire: { frames: 100, layers: sparks },
 
   /** Who has heard her? After the banana it is the bear. */
-  babysitting_jungle_Happy: laughs((_, story) => {
-    if (story.find('hint.hint')?.label === 'h_banana') {
-      story.play('BhaluSound')
-      story.play('MonkeyAfraid')
-      story.play('AfraidSound')
-      story.ask('bhalu', 'in')
-      story.ask('monkey3', 'afraid')
-      story.currentBaby?.goto('afraid')
-    } else {
-      story.ask('monkey1', 'walk')
-      story.responseTime = 0
-      story.currentBaby?.goto('normal')
-    }
-  }),
+  babysitting_jungle_Happy: () =>
+    laughs((_, story) => {
+      if (story.find('hint.hint')?.label === 'h_banana') {
+        story.play('BhaluSound')
+        story.play('MonkeyAfraid')
+        story.play('AfraidSound')
+        story.ask('bhalu', 'in')
+        story.ask('monkey3', 'afraid')
+        story.currentBaby?.goto('afraid')
+      } else {
+        story.ask('monkey1', 'walk')
+        story.responseTime = 0
+        story.currentBaby?.goto('normal')
+      }
+    }),
 
   babysitting_jungle_lookstone: play(
     looking(inJungle(), { 0: ['ahead', 2], 6: ['down', 10] }),

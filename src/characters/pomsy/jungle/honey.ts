@@ -71,6 +71,6 @@ const thanks = talk({
 })
 
 export const honey: Clips = {
-  babysitting_jungle_lipsing1copy: { ...thanks, layers: [says(18, [0, 9, 44, 52]), ...thanks.layers] },
-  babysitting_jungle_honeyeat: { ...eats, layers: [heard('eatSND', 'EatSound', [28, 72]), ...eats.layers] },
+  babysitting_jungle_lipsing1copy: () => ({ ...thanks, layers: [says(18, [0, 9, 44, 52]), ...thanks.layers] }),
+  babysitting_jungle_honeyeat: () => ({ ...eats, layers: [heard('eatSND', 'EatSound', [28, 72]), ...eats.layers] }),
 }

@@ -33,14 +33,16 @@ function shaking(): Definition {
 }
 
 export const laughs: Clips = {
-  Babystnd34sittingRattlelaugh: fourTimes(shaking(), (_, story) => {
-    story.ask('eatboy', 'talk')
-    story.currentBaby?.goto('rattlenormal')
-  }),
-  Babystnd34sittinglaugh: fourTimes(mood('laugh', [6, 6], { wears: atTable }), (_, story) => {
-    story.ask('eatboy', 'normal')
-    story.ask('eatdad', 'normal')
-    story.ask('foodmom', 'takepomsy')
-    story.currentBaby?.goto('normal')
-  }),
+  Babystnd34sittingRattlelaugh: () =>
+    fourTimes(shaking(), (_, story) => {
+      story.ask('eatboy', 'talk')
+      story.currentBaby?.goto('rattlenormal')
+    }),
+  Babystnd34sittinglaugh: () =>
+    fourTimes(mood('laugh', [6, 6], { wears: atTable }), (_, story) => {
+      story.ask('eatboy', 'normal')
+      story.ask('eatdad', 'normal')
+      story.ask('foodmom', 'takepomsy')
+      story.currentBaby?.goto('normal')
+    }),
 }

@@ -65,6 +65,7 @@ const thankful: Definition = play(
     141: {},
   },
   {
+    before: [says(12, [0, 8, 82, 90]), says(13, [91, 99, 134, 141])],
     changes: {
       mouth: {
         8: { mode: 'inStep', frame: 21 },
@@ -86,6 +87,5 @@ const thankful: Definition = play(
     },
   },
 )
-thankful.layers.unshift(says(12, [0, 8, 82, 90]), says(13, [91, 99, 134, 141]))
 
 export const talks: Clips = { Babystnd34sittingdogtalk: toDog, Babystnd34lipsingtasty: thankful }
