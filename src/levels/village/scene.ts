@@ -1,5 +1,6 @@
 // The third level: the night ends on the way to the village; after a long day everybody rides home.
 import type { Clips } from '../../library/clips.ts'
+import { put } from '../../library/move.ts'
 import { areas, bigHand, bubble, copies, during, hand, hole, links, uncovered } from '../scene.ts'
 import { held } from '../tips.ts'
 import { village } from './things.ts'
@@ -20,6 +21,7 @@ export const villageScene: Clips = {
       [away](clip, story) {
         clip.stop()
         story.loop('elephantWalkSND', 'ElephantWalk')
+        put(story, 'bighand', { visible: false })
       },
     },
     layers: [
