@@ -1,4 +1,5 @@
 // Pomsy's parents eat their soup: spoonful after spoonful out of a bowl in the hand, with much chewing.
+import { each, inTurn } from '../library/frames.ts'
 import type { Changes, Pose, Poses } from '../library/rig.ts'
 import type { Mask } from '../stage/definition.ts'
 
@@ -23,31 +24,34 @@ export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface }:
   changes: Changes
   above: Mask
 } {
-  const poses: Poses = {}
-  const changes: Changes = { mouth: {}, spoon: {}, bowl: {} }
   const air = `M-200-200H200V${surface}H-200z`
-  const above: Mask = { outline: air, keys: {} }
-  spoonfuls.forEach(({ down, full, clean, chews: bites }, i) => {
-    Object.assign(poses, {
+  const [open, wide, closed] = [lips.open, lips.wide, lips.closed].map((frame) => ({ frame }))
+  return {
+    poses: each(spoonfuls, ({ down, full, clean, chews: bites }) => ({
       [down]: ready,
       [full - 2]: dips,
       [full]: dips,
       [clean - 1]: slurps,
       [clean]: slurps,
       [clean + 6]: ready,
-    })
-    Object.assign(changes.mouth, {
-      [full - 1]: { frame: lips.open },
-      [clean - 1]: { frame: lips.wide },
-      [clean]: { frame: lips.closed },
-    })
-    Object.assign(changes.spoon, { [full]: { frame: 1 }, [clean]: { frame: 0 } })
-    changes.bowl[full] = { frame: i + 1 }
-    Object.assign(above.keys!, { [down]: { outline: air, jump: true }, [full + 3]: { outline: null, jump: true } })
-    bites.forEach((bite, n) => {
-      poses[bite] = chews[n % 2]
-      changes.mouth[bite] = { frame: n % 2 ? lips.closed : lips.open }
-    })
-  })
-  return { poses, changes, above }
+      ...inTurn(bites, ...chews),
+    })),
+    changes: {
+      mouth: each(spoonfuls, ({ full, clean, chews: bites }) => ({
+        [full - 1]: open,
+        [clean - 1]: wide,
+        [clean]: closed,
+        ...inTurn(bites, open, closed),
+      })),
+      spoon: each(spoonfuls, ({ full, clean }) => ({ [full]: { frame: 1 }, [clean]: { frame: 0 } })),
+      bowl: each(spoonfuls, ({ full }, i) => ({ [full]: { frame: i + 1 } })),
+    },
+    above: {
+      outline: air,
+      keys: each(spoonfuls, ({ down, full }) => ({
+        [down]: { outline: air, jump: true },
+        [full + 3]: { outline: null, jump: true },
+      })),
+    },
+  }
 }

@@ -1,5 +1,6 @@
 // The bear as the jungle holds him.
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import { wrapper } from '../../library/wrapper.ts'
 import { shadow } from './figure.ts'
 
@@ -14,10 +15,7 @@ export const wrappers: Clips = {
       { show: 'Bear_Runcopy2', on: runs },
       {
         ...shadow,
-        on: [
-          [0, 2],
-          [5, 5],
-        ],
+        on: during([0, 2], [5, 5]),
       },
     ],
     states: {

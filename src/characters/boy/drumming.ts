@@ -2,6 +2,7 @@
 import { poses, type Turns } from '../../../art/boy/poses.ts'
 import { between } from '../../library/between.ts'
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import { type Figure, type Joints, type Pose, play } from '../../library/rig.ts'
 import { boyAtDrum, drums, seenFrom } from '../../props/places.ts'
 import type { Frames, Layer } from '../../stage/definition.ts'
@@ -31,10 +32,7 @@ const shade = (hand: Layer, on: Frames): Layer => ({
 
 function figure(): Figure {
   const boy = standing(poses.drumming)
-  const farDown: Frames = [
-    [0, 1],
-    [12, 12],
-  ]
+  const farDown: Frames = during([0, 1], [12, 12])
   return between(boy, {
     farHand: { farShade: shade(boy.farHand, farDown) },
     nearHand: { nearShade: shade(boy.nearHand, [6, 7]) },

@@ -2,6 +2,7 @@
 import { type EyeClip, eyes as told } from '../../../art/boy/library.ts'
 import type { PartThing } from '../../../art/kit/library.ts'
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import type { Definition, Layer, Mask } from '../../stage/definition.ts'
 
 const frames = 45
@@ -17,10 +18,7 @@ const look = (points: [x: number, y: number][]): Definition => ({
     ...brows,
     {
       show: 'Symbol49',
-      on: [
-        [0, half - 1],
-        [open, frames - 1],
-      ],
+      on: during([0, half - 1], [open, frames - 1]),
     },
     { show: 'Symbol50', on: [half, shut - 1] },
     { show: 'Symbol51', on: [shut, open - 1] },
@@ -31,10 +29,7 @@ const look = (points: [x: number, y: number][]): Definition => ({
         y,
         scale: told.eyeballScales[i],
         mask: openings,
-        on: [
-          [0, shut - 1],
-          [open, frames - 1],
-        ],
+        on: during([0, shut - 1], [open, frames - 1]),
       }),
     ),
     { show: 'Symbol48' },

@@ -2,6 +2,7 @@
 import { poses } from '../../../art/boy/poses.ts'
 import { between } from '../../library/between.ts'
 import type { Clips } from '../../library/clips.ts'
+import { beats, inTurn } from '../../library/frames.ts'
 import { heard } from '../../library/heard.ts'
 import { type Joints, type Pose, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
@@ -29,7 +30,7 @@ const sips = (wide: number): Pose => ({
   torso: -1.5,
   lips: { scale: [1 - 0.21 * wide, 1] },
 })
-const gulps: Poses = Object.fromEntries(Array.from({ length: 9 }, (_, i) => [18 + 8 * i, sips(i % 2)]))
+const gulps: Poses = inTurn(beats(18, 8, 9), sips(0), sips(1))
 const putsDown: Pose = {
   ...does({ far: [table.x - 12, table.y - 8, -70] }, { torso: 5, head: 2 }),
   cup: { x: table.x, y: table.y - 5, scale: 1.11 },
@@ -45,7 +46,7 @@ export const meal: Clips = {
       7: bites,
       11: tears,
       16: before(),
-      ...Object.fromEntries(chews.map((frame, i) => [frame, before((i % 2) * 1.5)])),
+      ...inTurn(chews, before(), before(1.5)),
       63: before(),
     },
     {
@@ -54,7 +55,7 @@ export const meal: Clips = {
           0: { frame: 2 },
           7: { frame: 3 },
           16: { frame: 0 },
-          ...Object.fromEntries(chews.map((frame, i) => [frame, { frame: i % 2 ? 0 : 2 }])),
+          ...inTurn(chews, { frame: 2 }, { frame: 0 }),
         },
       },
     },

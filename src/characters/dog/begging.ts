@@ -1,9 +1,9 @@
 // Dabbo rises on his hind legs, and his paws ask: play with me!
-import { type Bearing, inTurn } from '../../library/bearings.ts'
 import type { Clips } from '../../library/clips.ts'
 import { type Pose, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Definition, Layer, Script } from '../../stage/definition.ts'
+import { type Bearing, through } from './bearings.ts'
 import { begging, onFourLegs, standing, upright } from './figure.ts'
 import { crouches, lands } from './leaps.ts'
 
@@ -24,7 +24,7 @@ const bearings: Bearing[] = [
   [onFourLegs(happy), standing, { 32: lands, 33: {} }],
 ]
 /** At the end he is down again, and ready for whatever comes. */
-export const pleading: Definition = { frames: 34, layers: inTurn(...bearings) }
+export const pleading: Definition = { frames: 34, layers: through(...bearings) }
 const pleads = (then: Script): Definition => ({
   ...pleading,
   scripts: {

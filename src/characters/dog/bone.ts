@@ -1,10 +1,11 @@
 // Dabbo takes his bone out of the bowl and lies down with it; at the hut it is a chicken leg out of a dish.
-import { type Bearing, inTurn } from '../../library/bearings.ts'
 import type { Clips } from '../../library/clips.ts'
-import { type Figure, moving, over, type Pose, type Poses } from '../../library/rig.ts'
+import { each, inTurn } from '../../library/frames.ts'
+import { type Figure, moving, over, type Pose } from '../../library/rig.ts'
 import { atLast, count } from '../../library/turns.ts'
-import type { Definition, Key, Layer, Script } from '../../stage/definition.ts'
+import type { Definition, Layer, Script } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
+import { type Bearing, through } from './bearings.ts'
 import { atRest, lying, onFourLegs, shade, standing } from './figure.ts'
 
 /** Something to eat, and what it comes out of: full, and when he has taken it. */
@@ -73,24 +74,29 @@ function taking({ food, taken, full, empty }: Meal, then: Script): Definition {
       { mouth: { 33: { frame: 0 }, 41: { frame: 6 } } },
     ],
   ]
-  return { frames: end + 1, layers: [...inTurn(...bearings), shade()], scripts: { [end]: atLast(then) } }
+  return { frames: end + 1, layers: [...through(...bearings), shade()], scripts: { [end]: atLast(then) } }
 }
 
 /** Two bites in each turn, and much chewing after them. */
 function eating({ food, empty }: Meal): Definition {
-  const poses: Poses = {}
-  const mouth: Record<number, Key> = {}
-  for (const [bite, chews] of [
-    [0, [35, 41, 47, 53, 60, 67, 74]],
-    [83, [117, 123, 130, 136]],
-  ] as const) {
-    Object.assign(poses, { [bite]: chewing, [bite + 13]: bites, [bite + 17]: tugs, [bite + 21]: bites, [bite + 29]: chewing })
-    Object.assign(mouth, { [bite]: { frame: 6 }, [bite + 17]: { frame: 0 }, [bite + 19]: { frame: 1 } })
-    chews.forEach((frame, i) => {
-      mouth[frame] = { frame: i % 2 }
-      poses[frame] = i % 2 ? munches : chewing
-    })
-  }
+  const bitten = [
+    { bite: 0, chews: [35, 41, 47, 53, 60, 67, 74] },
+    { bite: 83, chews: [117, 123, 130, 136] },
+  ]
+  const poses = each(bitten, ({ bite, chews }) => ({
+    [bite]: chewing,
+    [bite + 13]: bites,
+    [bite + 17]: tugs,
+    [bite + 21]: bites,
+    [bite + 29]: chewing,
+    ...inTurn(chews, chewing, munches),
+  }))
+  const mouth = each(bitten, ({ bite, chews }) => ({
+    [bite]: { frame: 6 },
+    [bite + 17]: { frame: 0 },
+    [bite + 19]: { frame: 1 },
+    ...inTurn(chews, { frame: 0 }, { frame: 1 }),
+  }))
   const figure = withMeal(resting, { food: { ...held, ...food }, empty })
   return { frames: 145, layers: [...moving(figure, atRest, { ...poses, 144: chewing }, { mouth }), shade()] }
 }

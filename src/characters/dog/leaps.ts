@@ -1,6 +1,7 @@
 // Dabbo jumps for joy on the spot, and leaps forward, with or without the ball.
 import { between } from '../../library/between.ts'
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import { hang } from '../../library/move.ts'
 import { type Figure, moving, type Pose, play } from '../../library/rig.ts'
 import { atLast, count } from '../../library/turns.ts'
@@ -70,10 +71,7 @@ export const bound = (figure: Figure): Definition => ({
 function wideAwake(face?: DogFace): Figure {
   const { eyes, ...figure } = onFourLegs(face)
   const flight: Frames = [7, 16]
-  const ground: Frames = [
-    [0, 6],
-    [17, 20],
-  ]
+  const ground: Frames = during([0, 6], [17, 20])
   const inFlight: Figure = { 'eyes flying': { ...eyes, show: 'dogeyenormalcopy', mode: 'inStep', frame: 9, on: flight } }
   return between(figure, { mouth: { eyes: { ...eyes, on: ground }, ...inFlight } })
 }

@@ -1,6 +1,7 @@
 // The elephant showers Pomsy, who stands behind the leaves of the bath: twice in each turn.
 import { raisedTrunk, showerPlaces } from '../../../art/wildlife/poses.ts'
 import type { Clips } from '../../library/clips.ts'
+import { beats, each } from '../../library/frames.ts'
 import { type Gaze, gaze } from '../../library/gaze.ts'
 import { type Figure, moving, over, type Pose, type Poses } from '../../library/rig.ts'
 import { bath, seenFrom } from '../../props/places.ts'
@@ -15,14 +16,12 @@ const showers = [
   { lifts: 112, pours: 124, stops: 180, down: 193 },
 ]
 const frames = 194
-type Shower = (typeof showers)[number]
-const each = <T>(tell: (shower: Shower) => Record<number, T>): Record<number, T> => Object.assign({}, ...showers.map(tell))
 
 const nods: Pose = { head: { turn: 7.2, y: 2 }, nose: -4 }
 const raised: Pose = { head: { turn: -3, y: -12 }, back: { turn: -1.2, y: -2, scale: [1.02, 1] }, wag: 8 }
 const poses: Poses = {
   0: {},
-  ...each(({ lifts, pours, stops, down }) => ({
+  ...each(showers, ({ lifts, pours, stops, down }) => ({
     [lifts]: nods,
     [lifts + 6]: { ...nods, head: { turn: 2, y: -3 }, nose: -84 },
     [lifts + 7]: { ...raised, nose: 80 },
@@ -33,14 +32,14 @@ const poses: Poses = {
     [down]: {},
   })),
 }
-const trunk: Record<number, Key> = each(({ lifts, stops }) => ({
+const trunk: Record<number, Key> = each(showers, ({ lifts, stops }) => ({
   [lifts + 7]: { frame: 1, ...raisedTrunk },
   [stops + 8]: { frame: 0, x: 82.5, y: 19 },
 }))
 /** She looks down at Pomsy; her eyes turn while she blinks. */
 const eyes: Gaze = {
   0: ['elephanteyes', 16],
-  ...each(({ lifts, stops, down }) => ({
+  ...each(showers, ({ lifts, stops, down }) => ({
     [lifts]: ['elephanteyes', 1],
     [lifts + 7]: ['elephanteyescopy', 13, 'inStep'],
     [stops + 4]: ['elephanteyescopy', 2],
@@ -58,13 +57,11 @@ const place = here(bath.pomsy, inHerWrapper)
 const pomsy = (show: string, ...on: [number, number][]): Layer => ({ show, ...place, on })
 /** She jumps for joy, so that her laughing face is seen over the leaves. */
 const jumps = (from: number, times: number): Record<number, Key> =>
-  Object.fromEntries(
-    Array.from({ length: times }, (_, i): [number, Key][] => [
-      [from + 12 * i, { ...place, jump: true }],
-      [from + 12 * i + 6, { y: place.y! - 31, ease: 1 }],
-      [from + 12 * i + 12, { ...place, ease: -1 }],
-    ]).flat(),
-  )
+  each(beats(from, 12, times), (frame) => ({
+    [frame]: { ...place, jump: true },
+    [frame + 6]: { y: place.y! - 31, ease: 1 },
+    [frame + 12]: { ...place, ease: -1 },
+  }))
 const begins: Script = (clip, story) => story.loop('showerSND', 'ShowerSound', clip)
 const ends: Script = (_, story) => story.stop('showerSND')
 /** Her hair is dry only until the first water comes. */
@@ -76,14 +73,14 @@ const staysWet: Script = (clip) => {
 export const shower: Clips = {
   Elephantshawor: {
     frames,
-    scripts: { ...each(({ pours, stops }) => ({ [pours]: begins, [stops]: ends })), [frames - 1]: staysWet },
+    scripts: { ...each(showers, ({ pours, stops }) => ({ [pours]: begins, [stops]: ends })), [frames - 1]: staysWet },
     layers: [
       { show: 'walls', ...here(bath.screen) },
       {
         show: 'pipewaterani',
         ...jet,
         on: showers.map(({ pours, stops }) => [pours, stops]),
-        keys: each(({ pours, stops }) => ({
+        keys: each(showers, ({ pours, stops }) => ({
           [pours]: { scale: 0.1, jump: true },
           [pours + 6]: { scale: 1 },
           [stops - 6]: { scale: 1 },
@@ -94,7 +91,7 @@ export const shower: Clips = {
         show: 'water_fall',
         ...sheet,
         on: showers.map(({ pours, stops }) => [pours + 6, stops]),
-        keys: each(({ pours, stops }) => ({
+        keys: each(showers, ({ pours, stops }) => ({
           [pours + 6]: { ...sheet, scale: [-1, 0.1], alpha: 0.4, jump: true },
           [pours + 12]: { scale: [-1, 1], alpha: 0.8 },
           [stops - 6]: { ...sheet, alpha: 0.8 },

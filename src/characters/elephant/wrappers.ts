@@ -1,5 +1,6 @@
 // The elephant as the levels hold her: with the boy in the jungle, at the hut, and at the bath.
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import { hitArea, type State, wrapper } from '../../library/wrapper.ts'
 import type { Frames, Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
@@ -15,19 +16,11 @@ export const wrappers: Clips = {
     at,
     above: [
       {
-        ...hitArea('moglihit', { x: -17.1, y: -91.3, scale: [2.196, 0.849] }, [
-          [0, 0],
-          [3, 3],
-        ]),
+        ...hitArea('moglihit', { x: -17.1, y: -91.3, scale: [2.196, 0.849] }, during([0, 0], [3, 3])),
         keys: { 3: { x: 33.9, y: -38.2, scale: [2.18, 1.09], jump: true } },
       },
     ],
-    below: [
-      shaded([
-        [0, 3],
-        [8, 10],
-      ]),
-    ],
+    below: [shaded(during([0, 3], [8, 10]))],
     states: {
       normal: { show: 'ElephantBoynormal' },
       talk: { show: 'ElephantBoytalk' },
@@ -46,12 +39,7 @@ export const wrappers: Clips = {
   Mc_Elephant2: wrapper({
     at,
     whole: true,
-    below: [
-      shaded([
-        [0, 0],
-        [2, 5],
-      ]),
-    ],
+    below: [shaded(during([0, 0], [2, 5]))],
     states: {
       normal: { show: 'Elephantnormal' },
       come: walk('Elephanthomein'),

@@ -1,5 +1,6 @@
 // The lizard comes to the hut in two dashes, and runs off when it has been struck three times.
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import { atLast } from '../../library/turns.ts'
 import { wrapper } from '../../library/wrapper.ts'
 
@@ -15,11 +16,7 @@ export const visit: Clips = {
     layers: [
       {
         show: 'Reptilewalk',
-        on: [
-          [12, 30],
-          [40, 58],
-          [60, 104],
-        ],
+        on: during([12, 30], [40, 58], [60, 104]),
         keys: {
           12: outside,
           31: halfway,
@@ -35,10 +32,7 @@ export const visit: Clips = {
       },
       {
         show: 'Reptilenormal',
-        on: [
-          [31, 39],
-          [59, 59],
-        ],
+        on: during([31, 39], [59, 59]),
         keys: { 31: halfway, 59: { ...here, scale: 1, jump: true } },
       },
     ],

@@ -1,5 +1,6 @@
 // He comes in, and the little girl sees two eyes behind a leaf.
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import { play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Script } from '../../stage/definition.ts'
@@ -43,10 +44,7 @@ export const arrival: Clips = {
         y: -44.1,
         scale: 0.995,
         keys: { 29: { ...meets, scale: 1 }, 75: { ...meets, scale: 1 }, 123: home },
-        on: [
-          [0, 28],
-          [75, 122],
-        ],
+        on: during([0, 28], [75, 122]),
       },
       {
         show: peeps,

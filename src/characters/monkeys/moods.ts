@@ -1,6 +1,7 @@
 // What he makes of it all: he is curious, laughs, claps, trembles, and waves goodbye.
 import { between } from '../../library/between.ts'
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import { type Figure, type Joints, over, type Pose, play, sway } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
@@ -26,10 +27,7 @@ function curious({ eyes, ...rest }: Figure): Figure {
       ...eyes,
       mode: 'inStepOnce',
       frame: 2,
-      on: [
-        [0, 6],
-        [37, 37],
-      ],
+      on: during([0, 6], [37, 37]),
     },
     'eyes on her': { ...eyes, show: 'monkeyeyeslookpomsy', mode: 'inStep', frame: 19, on: [7, 36] },
     ...rest,

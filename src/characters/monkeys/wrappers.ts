@@ -1,5 +1,6 @@
 // The monkey as the jungle holds him: where he comes in, in the tree, and on the ground beside her. He is never in two places.
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import { hitArea, type State, wrapper } from '../../library/wrapper.ts'
 import type { Frames, Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
@@ -12,11 +13,7 @@ const shaded = (on: Frames): Layer[] => [{ ...shade(), x: -12.6, y: 83.6, on }]
 const body: Place = { x: -17.8, y: 4.6, scale: [0.87, 0.77] }
 /** What the player takes from him, and gives him. */
 const hands: Layer = {
-  ...hitArea('bananahit', { x: -66.2, y: -2.2, scale: [0.601, 0.489] }, [
-    [8, 8],
-    [14, 21],
-    [23, 23],
-  ]),
+  ...hitArea('bananahit', { x: -66.2, y: -2.2, scale: [0.601, 0.489] }, during([8, 8], [14, 21], [23, 23])),
   keys: {
     14: { ...body, jump: true },
     21: { x: -90.3, y: -9, scale: [0.5, 0.24], jump: true },
@@ -44,11 +41,7 @@ export const wrappers: Clips = {
   Mc_monkeytree: wrapper({
     at: spot,
     above: [hitArea('monkeyhit', { x: -12.9, y: 15.5, scale: [0.885, 0.822] }, [0, 13])],
-    below: shaded([
-      [0, 4],
-      [6, 9],
-      [13, 14],
-    ]),
+    below: shaded(during([0, 4], [6, 9], [13, 14])),
     states: {
       normal: { show: 'MonkeyNormal' },
       Happy: {},
@@ -71,11 +64,7 @@ export const wrappers: Clips = {
   Mc_monkeyfloor: wrapper({
     at: spot,
     above: [hands],
-    below: shaded([
-      [0, 11],
-      [13, 17],
-      [20, 23],
-    ]),
+    below: shaded(during([0, 11], [13, 17], [20, 23])),
     states: {
       normal: { show: 'MonkeyNormal' },
       Happy: {},

@@ -1,5 +1,6 @@
 // Pomsy's mother is tired after this long day: she yawns, and almost falls asleep while she says so.
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import { type Figure, over, type Pose, type Poses, play } from '../../library/rig.ts'
 import { speech } from '../../library/speech.ts'
 import { atLast } from '../../library/turns.ts'
@@ -47,10 +48,7 @@ const sleepy: Figure = {
   'mouth that talks': { ...mouth, show: 'lipsing', on: [41, 168] },
   mouth: {
     ...mouth,
-    on: [
-      [0, 40],
-      [169, 179],
-    ],
+    on: during([0, 40], [169, 179]),
   },
   ...rest,
 }

@@ -1,4 +1,5 @@
 // The three bowls while she fills them: the full one makes way for the next, until all are full where the level has them.
+import { during } from '../../library/frames.ts'
 import type { Figure } from '../../library/rig.ts'
 import { bowls, motherAtPot, seenFrom } from '../../props/places.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
@@ -30,10 +31,7 @@ export const changingBowls: Figure = {
     { 73: {}, 77: front, 134: back(halfway, full), 138: front },
     {
       ...full,
-      on: [
-        [73, 129],
-        [134, 216],
-      ],
+      on: during([73, 129], [134, 216]),
     },
   ),
   toTheRight: bowl(front, { 69: {}, 77: right, 130: back(front, full), 138: right }),
@@ -43,10 +41,7 @@ export const changingBowls: Figure = {
     filling,
     { 38: isFilled, 69: back(filling, full), 73: halfway, 130: back(filling, full), 134: halfway },
     {
-      on: [
-        [0, 72],
-        [130, 133],
-      ],
+      on: during([0, 72], [130, 133]),
     },
   ),
 }

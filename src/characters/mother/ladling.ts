@@ -1,5 +1,6 @@
 // Pomsy's mother ladles soup into three bowls. One after the other comes under the ladle, and moves on when it is full.
 import type { Clips } from '../../library/clips.ts'
+import { beats, during, each } from '../../library/frames.ts'
 import { put } from '../../library/move.ts'
 import { type Figure, type Joints, over, type Pose, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
@@ -37,25 +38,20 @@ const pushes: Pose = {
 
 const poses: Poses = {
   0: upright,
-  ...Object.assign(
-    {},
-    ...ladlings.map(
-      ({ comes, dips, full, over, pours, empty, leaves }, i): Poses => ({
-        [comes]: overPot,
-        [dips]: overPot,
-        [full - 2]: inPot,
-        [full]: inPot,
-        [full + 4]: lifted,
-        [over]: overBowl,
-        [pours]: tips,
-        [pours + 4]: shakes(1),
-        [pours + 12]: shakes(0.7, 3),
-        [pours + 19]: shakes(0.4),
-        [empty - 1]: shakes(0.05, 3),
-        [leaves]: i < 2 ? pushes : tips,
-      }),
-    ),
-  ),
+  ...each(ladlings, ({ comes, dips, full, over, pours, empty, leaves }, i) => ({
+    [comes]: overPot,
+    [dips]: overPot,
+    [full - 2]: inPot,
+    [full]: inPot,
+    [full + 4]: lifted,
+    [over]: overBowl,
+    [pours]: tips,
+    [pours + 4]: shakes(1),
+    [pours + 12]: shakes(0.7, 3),
+    [pours + 19]: shakes(0.4),
+    [empty - 1]: shakes(0.05, 3),
+    [leaves]: i < 2 ? pushes : tips,
+  })),
   196: scoops(58, 76, -34, leans(1, 1)),
   201: scoops(58, 78, -34, leans(1, 2)),
   209: { head: 2 },
@@ -79,13 +75,11 @@ const inLadle: Layer = {
 const streamKeys = ({ pours, empty }: (typeof ladlings)[number]): Record<number, Key> => {
   const [x, y] = [filling.x! + 1, filling.y! - 9]
   const drop: Key = { x, y: y - 6, scale: [0.1, 0.3] }
-  const runs = Array.from({ length: 6 }, (_, i): [number, Key] => [
-    pours + 4 + 3 * i,
-    { x, y, scale: [0.55, (i % 2 ? -1 : 1) * (0.62 - 0.03 * i)], jump: true },
-  ])
   return {
     [pours]: { ...drop, jump: true },
-    ...Object.fromEntries(runs),
+    ...each(beats(pours + 4, 3, 6), (frame, i) => ({
+      [frame]: { x, y, scale: [0.55, (i % 2 ? -1 : 1) * (0.62 - 0.03 * i)], jump: true },
+    })),
     [empty - 5]: { x, y, scale: [0.55, 0.45], jump: true },
     [empty - 1]: { x, y: y + 6, scale: [0.1, 0.3] },
   }
@@ -94,13 +88,13 @@ const stream: Layer = {
   show: 'suop',
   turn: 90,
   on: ladlings.map(({ pours, empty }) => [pours, empty - 1]),
-  keys: Object.assign({}, ...ladlings.map(streamKeys)),
+  keys: each(ladlings, streamKeys),
 }
 
 /** In three steps, one for each bowl. */
 const [high, low] = [piece('suop', 'soup'), piece('suop', 'lowSoup').y!]
-const sinks = [21, 83, 143].map((frame, i) => [frame, { y: high.y! + ((low - high.y!) * (i + 1)) / 3, jump: true }])
-const soup: Layer = { ...high, keys: Object.fromEntries(sinks) }
+const sinks = (frame: number, i: number) => ({ [frame]: { y: high.y! + ((low - high.y!) * (i + 1)) / 3, jump: true as const } })
+const soup: Layer = { ...high, keys: each([21, 83, 143], sinks) }
 
 function figure(): Figure {
   const { eyes, ...mother } = seated()
@@ -110,10 +104,7 @@ function figure(): Figure {
       show: 'mom_eye_01lookdown',
       mode: 'inStepOnce',
       frame: 0,
-      on: [
-        [0, 6],
-        [gone + 1, 216],
-      ],
+      on: during([0, 6], [gone + 1, 216]),
     },
     'eyes looking down': { ...eyes, show: 'mom_eye_01lookdowncopy', mode: 'inStep', frame: 12, on: [7, gone] },
     potFront: piece('potf', 'front'),
@@ -140,12 +131,7 @@ export const ladles: Clips = {
   Mom_suopdropbowl: play(figure(), joints, poses, {
     changes: { held: fades(201, gone) },
     scripts: {
-      ...Object.fromEntries(
-        ladlings.flatMap(({ pours, empty }) => [
-          [pours, runs],
-          [empty, ends],
-        ]),
-      ),
+      ...each(ladlings, ({ pours, empty }) => ({ [pours]: runs, [empty]: ends })),
       [gone]: (_, story) => story.ask('spoon', 0),
       216: atLast((_, story) => {
         story.showHint('h_soupbowl')

@@ -1,6 +1,7 @@
 // Her mouths that talk, calmly and in the cold.
 import { chattering } from '../../../art/mother/places.ts'
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import type { Key } from '../../stage/definition.ts'
 
 /** Which drawing of her mouth is there from which frame on. */
@@ -25,10 +26,7 @@ export const lips: Clips = {
       {
         show: 'mouthmcopy',
         frame: 6,
-        on: [
-          [0, 15],
-          [20, 29],
-        ],
+        on: during([0, 15], [20, 29]),
         keys: drawings({ 4: 5, 8: 6, 12: 5, 20: 5, 24: 6 }),
       },
       { show: id!, ...teeth, on: [16, 19] },

@@ -1,6 +1,7 @@
 // Pomsy's mother pours something into her pot: first the soup from its jar, then water from the bag.
 import { between } from '../../library/between.ts'
 import type { Clips } from '../../library/clips.ts'
+import { beats, inTurn } from '../../library/frames.ts'
 import type { Hand, Tool } from '../../library/hands.ts'
 import { type Figure, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
@@ -27,18 +28,15 @@ const bag = vessel('wtrbagcopy', [-9, 6], [1.4, -25], 64)
 const watching = (): Figure => seated({ eyes: 'mom_eye_01lookdown' })
 
 /** She shakes the last bits out of the jar. */
-const shakes: Poses = Object.fromEntries(
-  [13, 17, 20, 24, 27, 31, 34, 38, 41].map((frame, i) => {
-    const up = i % 2
-    return [frame, does(jar.tilts(20, 70 - 6 * up, 58 + 8 * up, -20), leans(9, 3, -up))]
-  }),
+const shakes: Poses = inTurn(
+  [13, 17, 20, 24, 27, 31, 34, 38, 41],
+  does(jar.tilts(20, 70, 58, -20), leans(9, 3, 0)),
+  does(jar.tilts(20, 64, 66, -20), leans(9, 3, -1)),
 )
 
 /** The stream hangs from the bag and wobbles. */
 const mouthOfBag: Point = [26, 62]
-const wobble: Record<number, Key> = Object.fromEntries(
-  [17, 20, 23, 26, 29, 32, 35].map((frame, i) => [frame, { scale: [i % 2 ? 1 : 0.8, 1.4] }]),
-)
+const wobble = inTurn<Key>(beats(17, 3, 7), { scale: [0.8, 1.4] }, { scale: [1, 1.4] })
 const stream: Layer = {
   show: 'Symbol4',
   x: mouthOfBag[0],

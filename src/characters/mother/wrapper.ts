@@ -1,5 +1,6 @@
 // Pomsy's mother as the camp holds her: a state for all she does, and the pot before her.
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import { hitArea, type State, wrapper } from '../../library/wrapper.ts'
 import { at, contents, potStands } from './pot.ts'
 
@@ -30,10 +31,7 @@ export const wrappers: Clips = {
     above: [
       // Her pot belongs to her: what is brought there is for her.
       {
-        ...hitArea('mhit', { x: 2, y: 26, scale: [1, 1.41] }, [
-          [0, 13],
-          [15, 15],
-        ]),
+        ...hitArea('mhit', { x: 2, y: 26, scale: [1, 1.41] }, during([0, 13], [15, 15])),
         keys: { 15: { x: 4, y: -40, scale: [0.75, 1.66], jump: true } },
       },
       { show: 'potcopy', name: 'saucepot', ...potStands, keys: { 13: { frame: contents.lessSoup } } },
@@ -44,10 +42,7 @@ export const wrappers: Clips = {
         x: 0,
         y: 96,
         scale: [1.1, 1.1],
-        on: [
-          [0, 12],
-          [15, 15],
-        ],
+        on: during([0, 12], [15, 15]),
         keys: { 15: { x: 4, y: 96, scale: 0.7, jump: true } },
       },
     ],

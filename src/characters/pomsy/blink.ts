@@ -1,4 +1,5 @@
 // How an eye blinks: its lids fall and rise, its brow goes along, and its iris is seen only as far as it is open.
+import { during } from '../../library/frames.ts'
 import type { Key, Layer, Mask } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
 
@@ -12,10 +13,7 @@ export const open = 10
 export const lids = (length: number, opened: Layer, halfway: Layer, closed: Layer): Layer[] => [
   {
     ...opened,
-    on: [
-      [0, half - 1],
-      [open, length - 1],
-    ],
+    on: during([0, half - 1], [open, length - 1]),
   },
   { ...halfway, on: [half, shut - 1] },
   { ...closed, on: [shut, open - 1] },

@@ -1,5 +1,6 @@
 // Standing Pomsy as the levels hold her: a state for all she does.
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import { hitArea, wrapper } from '../../library/wrapper.ts'
 import type { Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
@@ -106,18 +107,8 @@ export const wrappers: Clips = {
   Mc_Babystnd34_RGod: wrapper({
     at,
     whole: true,
-    above: [
-      hitArea('pomsyhit', { x: -6.6, y: -18.6, scale: [1.447, 2.077] }, [
-        [0, 9],
-        [11, 11],
-      ]),
-    ],
-    below: [
-      shadow({ x: -21.4, y: 174.5, scale: [1.016, 1.318] }, [
-        [0, 8],
-        [11, 11],
-      ]),
-    ],
+    above: [hitArea('pomsyhit', { x: -6.6, y: -18.6, scale: [1.447, 2.077] }, during([0, 9], [11, 11]))],
+    below: [shadow({ x: -21.4, y: 174.5, scale: [1.016, 1.318] }, during([0, 8], [11, 11]))],
     states: {
       normal: quiet('Babystnd34Godnormal'),
       cry: plain('Babystnd34Godcry'),
@@ -139,12 +130,7 @@ export const wrappers: Clips = {
     at,
     whole: true,
     above: [hitArea('pomsyhit', { x: -5.4, y: -15.9, scale: [1.447, 2.106] }, [0, 13])],
-    below: [
-      shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }, [
-        [0, 10],
-        [12, 12],
-      ]),
-    ],
+    below: [shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }, during([0, 10], [12, 12]))],
     states: {
       normal: quiet('Babystnd34Bnormal'),
       cry: plain('Babystnd34Bcry'),

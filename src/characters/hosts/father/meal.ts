@@ -2,6 +2,7 @@
 import { type Arm, hisArms } from '../../../../art/hosts/poses.ts'
 import type { Clips } from '../../../library/clips.ts'
 import { drawings } from '../../../library/drawings.ts'
+import { inTurn } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { type Figure, type Joints, over, type Pose, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
@@ -67,7 +68,7 @@ export const meal: Clips = {
       0: holds({ ...hisArms.raising, turns: [33, -84, -66] }, -10, -16),
       8: holds(hisArms.raising, -8, -36, { head: { y: 4 } }),
       14: sips(0),
-      ...Object.fromEntries([23, 32, 41, 50, 60, 69, 78, 87].map((frame, i) => [frame, sips(i % 2 ? 0 : 1)])),
+      ...inTurn([23, 32, 41, 50, 60, 69, 78, 87], sips(1), sips(0)),
       95: putsDown,
       104: {},
     },
@@ -94,7 +95,7 @@ export const meal: Clips = {
       8: bites,
       13: tears,
       18: before(),
-      ...Object.fromEntries(chews.map((frame, i) => [frame, before(i % 2 ? 0 : 4)])),
+      ...inTurn(chews, before(4), before()),
       72: before(),
     },
     {
@@ -103,7 +104,7 @@ export const meal: Clips = {
           0: { frame: 2 },
           8: { frame: 3 },
           18: { frame: 0 },
-          ...Object.fromEntries(chews.map((frame, i) => [frame, { frame: i % 2 ? 0 : 2 }])),
+          ...inTurn(chews, { frame: 2 }, { frame: 0 }),
         },
       },
     },

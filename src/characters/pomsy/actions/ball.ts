@@ -1,5 +1,6 @@
 // Pomsy plays ball at the camp: she tosses it up, throws it to the dog, takes it back and throws it far away.
 import type { Clips } from '../../../library/clips.ts'
+import { beats, inTurn } from '../../../library/frames.ts'
 import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
 import { finishing } from '../../../library/unfinished.ts'
@@ -63,13 +64,12 @@ const silent: Script = (_, story) => story.stop('ballSND')
 function throwing(force: number, lowers: number): Poses {
   const down: Pose = { ...nearHand(-48, 54, 62), farShoulder: 8, farElbow: 6, head: { turn: -2 }, body: { turn: -3, y: 2 } }
   const up: Pose = { ...nearHand(-52, 44, 74), farShoulder: 14, farElbow: 14, head: { turn: 1 }, body: { turn: -3, y: -5 } }
-  const hops = Array.from({ length: Math.floor((lowers - 12) / 6) }, (_, hop) => [12 + 6 * hop, hop % 2 ? up : down])
   return {
     0: holding,
     2: { ...nearHand(0, 80, -20), ...farHand(-50, 86, -110), head: { turn: 4 * force }, body: { turn: 3 * force, y: 2 * force } },
     4: { ...nearHand(-32, 60, 20), ...farHand(-60, 88, -80), head: { turn: 2 }, body: { turn: -1, y: -2 } },
     7: { ...nearHand(-56, 40 - 4 * force, 84), farShoulder: 16, farElbow: 10, head: { turn: -4 }, body: { turn: -6 * force } },
-    ...Object.fromEntries(hops),
+    ...inTurn(beats(12, 6, Math.floor((lowers - 12) / 6)), down, up),
     [lowers]: down,
     [lowers + 4]: { nearShoulder: 8, nearElbow: 16, nearWrist: 6, head: { turn: 1, y: 1 }, body: { y: 1 } },
     [lowers + 7]: {},

@@ -1,5 +1,4 @@
 // Pomsy looks about for something sweet, reaches for the cherries, and at the end of the visit waves goodbye.
-
 import type { Clips } from '../../../library/clips.ts'
 import { hang } from '../../../library/move.ts'
 import { over, play } from '../../../library/rig.ts'

@@ -1,5 +1,6 @@
 // Pomsy gives thanks at the figure of the god, dances there, and later at the drums.
 import type { Clips } from '../../../library/clips.ts'
+import { beats, inTurn } from '../../../library/frames.ts'
 import { put } from '../../../library/move.ts'
 import { type Changes, type Figure, type Joints, over, type Pose, play } from '../../../library/rig.ts'
 import { after, count } from '../../../library/turns.ts'
@@ -44,7 +45,7 @@ function dance({ beat, figure, left, low, right, shadow, changes }: Dance, first
     x: -21.7,
     y: 229.7,
     scale: narrow,
-    keys: Object.fromEntries([1, 2, 3, 4].map((n) => [n * beat, { scale: n % 2 ? wide : narrow }])),
+    keys: inTurn(beats(beat, beat, 4), { scale: wide }, { scale: narrow }),
   })
   return told
 }

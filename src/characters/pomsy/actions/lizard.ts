@@ -1,5 +1,6 @@
 // A lizard frightens Pomsy, and she drives it away with a stick.
 import type { Clips } from '../../../library/clips.ts'
+import { beats, inTurn } from '../../../library/frames.ts'
 import { over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { after, atLast, count } from '../../../library/turns.ts'
 import { farArm, farHand, nearHand } from '../arms.ts'
@@ -12,7 +13,7 @@ const hair = 'bhair01copy'
 /** She draws back from it, her hands up, and trembles. */
 const afraid: Pose = { ...nearHand(66, 32), ...farHand(-76, 36), head: { turn: -4, x: 8 }, body: { turn: 4, y: -2 } }
 const trembling: Pose = { ...nearHand(70, 26), ...farHand(-80, 30), head: { turn: -2, x: 10 }, body: { turn: 4, y: -2 } }
-const shakes: Poses = Object.fromEntries(Array.from({ length: 12 }, (_, i) => [19 + 3 * i, i % 2 ? trembling : afraid]))
+const shakes: Poses = inTurn(beats(19, 3, 12), afraid, trembling)
 
 export const lizard: Clips = {
   Babystnd34lookReptilescared: play(

@@ -1,5 +1,4 @@
 // Standing Pomsy says something: behind the tree in the jungle, and to everybody at the hut.
-
 import type { Clips } from '../../../library/clips.ts'
 import { hang, put } from '../../../library/move.ts'
 import type { Changes, Pose } from '../../../library/rig.ts'

@@ -1,5 +1,6 @@
 // The wind is cold: Pomsy hugs the puppy and shivers, and when he leaps back to his place she hugs herself.
 import type { Clips } from '../../../library/clips.ts'
+import { beats, inTurn } from '../../../library/frames.ts'
 import { hang, put } from '../../../library/move.ts'
 import { type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast, count } from '../../../library/turns.ts'
@@ -28,7 +29,7 @@ const shiver = (pose: Pose, from: number, to: number): Poses => {
     body: { x: 0.9 },
     lips: { scale: [1, 0.88] },
   }
-  return Object.fromEntries(Array.from({ length: to - from + 1 }, (_, i) => [from + i, i % 4 < 2 ? pose : shaken]))
+  return inTurn(beats(from, 1, to - from + 1), pose, pose, shaken, shaken)
 }
 
 /** Her arms crossed before her, each hand on the other arm. */

@@ -1,5 +1,6 @@
 // Pomsy eats her soup: three spoonfuls with much slurping and chewing, then the empty bowl goes down beside her.
 import type { Clips } from '../../../library/clips.ts'
+import { beats, each, inTurn } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
@@ -17,14 +18,9 @@ const spoonfuls: Spoonful[] = [
   { starts: 52, dips: 58, mouth: 65, chews: 71, done: 103 },
   { starts: 103, dips: 109, mouth: 116, chews: 122, done: 150 },
 ]
-/** What happens on the frames of each. */
-const each = <T>(told: (spoonful: Spoonful, i: number) => Record<number, T>): Record<number, T> =>
-  Object.assign({}, ...spoonfuls.map(told))
 /** Open, shut, open, shut. */
 const bites = <T>({ chews, done }: Spoonful, open: T, shut: T): Record<number, T> =>
-  Object.fromEntries(
-    Array.from({ length: 2 * Math.floor((done - chews - 8) / 8) }, (_, i) => [chews + 8 + 4 * i, i % 2 ? shut : open]),
-  )
+  inTurn(beats(chews + 8, 4, 2 * Math.floor((done - chews - 8) / 8)), open, shut)
 /** Then the bowl goes down, stands beside her, and she has had enough. */
 const [down, stands, end] = [150, 157, 174]
 
@@ -36,7 +32,7 @@ const ready: Pose = { ...scoop(-4, 72, 30, 127), ...holds, head: { turn: -1 } }
 const dipping: Pose = { ...scoop(-6, 98, 0, 97), ...holds, head: { turn: -4, y: 2 }, body: { scale: [1, 0.985] } }
 const slurping: Pose = { ...scoop(-3, 44, 40, 197), ...holds, head: { turn: -6, y: 4 } }
 const poses: Poses = {
-  ...each((spoonful) => ({
+  ...each(spoonfuls, (spoonful) => ({
     [spoonful.starts]: ready,
     [spoonful.dips]: dipping,
     [spoonful.mouth]: slurping,
@@ -51,7 +47,7 @@ const poses: Poses = {
 
 const changes: Changes = {
   mouth: {
-    ...each((spoonful) => ({
+    ...each(spoonfuls, (spoonful) => ({
       [spoonful.dips + 3]: { frame: 4 },
       [spoonful.mouth + 1]: { frame: 11 },
       [spoonful.chews]: { frame: 0 },
@@ -61,17 +57,17 @@ const changes: Changes = {
     [end - 3]: { frame: 0 },
   },
   // The spoon is filled in the soup and licked clean, and the bowl gets emptier.
-  inNearHand: each(({ dips, mouth }) => ({ [dips + 1]: { frame: 1 }, [mouth + 1]: { frame: 0 } })),
-  inLap: each(({ dips }, i) => ({ [dips + 1]: { frame: i + 1 } })),
+  inNearHand: each(spoonfuls, ({ dips, mouth }) => ({ [dips + 1]: { frame: 1 }, [mouth + 1]: { frame: 0 } })),
+  inLap: each(spoonfuls, ({ dips }, i) => ({ [dips + 1]: { frame: i + 1 } })),
   nearHand: { [down + 1]: { frame: 0 } },
 }
-const looks: Looks = each(({ starts, chews }) => ({ [starts]: ['down', 10], [chews]: ['ahead', 3] }))
+const looks: Looks = each(spoonfuls, ({ starts, chews }) => ({ [starts]: ['down', 10], [chews]: ['ahead', 3] }))
 
 /** Of a spoon in the soup only the rest can be seen. */
 const surface = 'M-90-90H90V94H-90z'
 const unsunk: Mask = {
   outline: surface,
-  keys: each(({ starts, dips }) => ({
+  keys: each(spoonfuls, ({ starts, dips }) => ({
     [starts]: { outline: surface, jump: true },
     [dips + 2]: { outline: null, jump: true },
   })),

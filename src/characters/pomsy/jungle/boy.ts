@@ -1,5 +1,6 @@
 // A boy on an elephant asks Pomsy who she is, and she tells him.
 import type { Clips } from '../../../library/clips.ts'
+import { beats, inTurn } from '../../../library/frames.ts'
 import { type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
 import { speaking } from '../expression.ts'
@@ -8,15 +9,17 @@ import { armsBent, hand, opens, resting, says } from './figure.ts'
 
 const [greets, tells, ends, end] = [14, 83, 223, 231]
 /** Hi! */
-const waves = (i: number) =>
-  opens({ far: i % 2 ? [-50, 58, 130] : [-44, 52, 170] }, { head: { turn: i % 2 ? 3 : 1 }, body: { y: i % 2 ? -1 : 0 } })
+const waves = [
+  opens({ far: [-44, 52, 170] }, { head: { turn: 1 }, body: { y: 0 } }),
+  opens({ far: [-50, 58, 130] }, { head: { turn: 3 }, body: { y: -1 } }),
+]
 /** She was looking everywhere, and found nobody. */
 const here = opens({ near: [66, 82], far: [-38, 86] }, { head: { turn: 4, y: 1 } })
 const there = opens({ near: [68, 74], far: [-40, 78] }, { head: { turn: -3 }, body: { y: -1 } })
 const poses: Poses = {
   0: {},
-  ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [6 + 8 * i, waves(i)])),
-  ...Object.fromEntries(Array.from({ length: 9 }, (_, i) => [tells + 8 + Math.round(16.5 * i), i % 2 ? there : here])),
+  ...inTurn(beats(6, 8, 9), ...waves),
+  ...inTurn(beats(tells + 8, 16.5, 9), here, there),
   [end]: {},
 }
 

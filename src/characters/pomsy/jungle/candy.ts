@@ -1,6 +1,7 @@
 // Pomsy sucks a lollipop, until a monkey takes it out of her hand.
 import { hanging } from '../../../../art/baby/places.ts'
 import type { Clips } from '../../../library/clips.ts'
+import { beats, inTurn } from '../../../library/frames.ts'
 import type { Hand } from '../../../library/hands.ts'
 import { type Figure, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast, count } from '../../../library/turns.ts'
@@ -51,9 +52,7 @@ const bobs: Poses = Object.fromEntries(
 )
 
 const frightened = does({ near: [66, 62, 210], far: [-50, 62, 150] }, { head: { turn: 5, y: -4 }, body: { y: -2 } })
-const trembles: Poses = Object.fromEntries(
-  Array.from({ length: 7 }, (_, i) => [18 + 5 * i, { ...frightened, head: { turn: i % 2 ? 2 : 5, y: i % 2 ? -2 : -4 } }]),
-)
+const trembles: Poses = inTurn(beats(18, 5, 7), frightened, { ...frightened, head: { turn: 2, y: -2 } })
 /** Her hand is still where the lollipop was. */
 const misses = does({ far: [-34, 70, 150] })
 

@@ -1,6 +1,7 @@
 // Pomsy on her rock in the jungle: what her hands do there, and how they look.
 import { hanging } from '../../../../art/baby/places.ts'
 import { forward } from '../../../library/forward.ts'
+import { beats, inTurn } from '../../../library/frames.ts'
 import { type Figure, over, type Pose, type Poses } from '../../../library/rig.ts'
 import { type Speech, speech } from '../../../library/speech.ts'
 import type { Key, Layer } from '../../../stage/definition.ts'
@@ -56,10 +57,10 @@ export function handsBeforeHer(figure: Figure, near: Key = { frame: 2 }, far: Ke
 export const huddles = does({ near: [24, 80, 120], far: [4, 82, -120] })
 /** She chews from a frame on: her mouth opens and shuts in turn, and her head goes along. */
 export function chewing(from: number, bites: number, open: number, pose: Pose): { poses: Poses; lips: Record<number, Key> } {
-  const frames = Array.from({ length: 2 * bites }, (_, i) => from + 5 * i)
+  const frames = beats(from, 5, 2 * bites)
   return {
-    poses: Object.fromEntries(frames.map((frame, i) => [frame, { ...pose, head: i % 2 ? -1 : { turn: 2.5, y: 1 } }])),
-    lips: Object.fromEntries(frames.map((frame, i) => [frame, { frame: i % 2 ? 0 : open }])),
+    poses: inTurn<Pose>(frames, { ...pose, head: { turn: 2.5, y: 1 } }, { ...pose, head: -1 }),
+    lips: inTurn(frames, { frame: open }, { frame: 0 }),
   }
 }
 

@@ -1,5 +1,6 @@
 // Pomsy makes fire as her daddy does it: she strikes two stones until the sparks fly, and laughs.
 import type { Clips } from '../../../library/clips.ts'
+import { beats, each } from '../../../library/frames.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
 import { after, atLast, count } from '../../../library/turns.ts'
 import type { Definition, Layer, Script } from '../../../stage/definition.ts'
@@ -11,7 +12,6 @@ import { armsBent, does, farArmUp } from './figure.ts'
 
 /** Where the stones meet. */
 const meet = { x: 4, y: 86 }
-const strokes = [19, 26, 33, 40, 47]
 const [first, burns, gone, end] = [12, 64, 84, 99]
 
 const bent: Pose = { head: { turn: -5, y: 5 }, body: { turn: -2, y: 2 } }
@@ -24,12 +24,7 @@ const rubs: Poses = {
   0: {},
   7: apart,
   [first]: apart,
-  ...Object.fromEntries(
-    strokes.flatMap((frame) => [
-      [frame, strikes],
-      [frame + 4, apart],
-    ]),
-  ),
+  ...each(beats(19, 7, 5), (frame) => ({ [frame]: strikes, [frame + 4]: apart })),
   54: strikes,
   57: apart,
   [burns]: apart,

@@ -1,11 +1,12 @@
 // Pomsy eats bread with gravy at the table.
 import { between } from '../../../library/between.ts'
 import type { Clips } from '../../../library/clips.ts'
+import { each, inTurn } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { put } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
 import { after, atLast, count } from '../../../library/turns.ts'
-import type { Layer, Script } from '../../../stage/definition.ts'
+import type { Key, Layer, Script } from '../../../stage/definition.ts'
 import { nearHand } from '../arms.ts'
 import { armBefore, atTable, upright } from '../figure.ts'
 
@@ -35,23 +36,15 @@ const log: Layer = { show: 'bigwoodenlog', frame: 0, x: -193, y: 270.2, scale: [
 
 const dips: Pose = { ...nearHand(-34, 98), head: { turn: -3.6, x: -2, y: 2 }, body: { turn: -1.5 } }
 /** Her jaw goes up and down, and her head a little with it. */
-const lips: [frame: number, drawing: number][] = [
-  [18, 1],
-  [30, 0],
-  ...[36, 46, 56, 66, 77].flatMap((frame): [number, number][] => [
-    [frame, 4],
-    [frame + 5, 0],
-  ]),
-]
-const chews: Poses = Object.fromEntries(
-  [41, 46, 51, 56, 61, 66, 71, 77, 82].map((frame, i) => [
-    frame,
-    {
-      ...nearHand(-10, 54 + (i % 2)),
-      head: { turn: i % 2 ? 1.2 : -0.6 },
-      lips: { scale: [i % 2 ? 1 : 0.94, 1] as [number, number] },
-    },
-  ]),
+const lips: Record<number, Key> = {
+  18: { frame: 1 },
+  30: { frame: 0 },
+  ...each([36, 46, 56, 66, 77], (frame) => ({ [frame]: { frame: 4 }, [frame + 5]: { frame: 0 } })),
+}
+const chews: Poses = inTurn<Pose>(
+  [41, 46, 51, 56, 61, 66, 71, 77, 82],
+  { ...nearHand(-10, 54), head: { turn: -0.6 }, lips: { scale: [0.94, 1] } },
+  { ...nearHand(-10, 55), head: { turn: 1.2 } },
 )
 
 /** The table and her plate are the level's again. */
@@ -90,7 +83,7 @@ export const meal: Clips = {
     {
       changes: {
         nearHand: { 0: { frame: 2 } },
-        mouth: Object.fromEntries(lips.map(([frame, drawing]) => [frame, { frame: drawing }])),
+        mouth: lips,
       },
       scripts: { 0: count('eatCount'), 93: after(2, 'eatCount', atLast(eaten)) },
     },

@@ -1,5 +1,6 @@
 // Pomsy drinks coconut water at the table.
 import type { Clips } from '../../../library/clips.ts'
+import { beats, inTurn } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
@@ -45,7 +46,7 @@ const lifts: Pose = { ...nearHand(-28, 46), ...farHand(-76, 54), head: -4.7 }
 const drinks: Pose = { ...nearHand(-16, 49), ...farHand(-73, 45), head: { turn: 9.4, x: 1.5 } }
 const swallows: Pose = { ...drinks, head: { turn: 8.4, x: 1.5 }, body: { y: -0.8 }, lips: { scale: [1, 0.96] } }
 /** Four times, her lips close round it. */
-const gulps: Poses = Object.fromEntries([0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => [20 + 8 * i, i % 2 ? swallows : drinks]))
+const gulps: Poses = inTurn(beats(20, 8, 9), drinks, swallows)
 
 export const coconutTime: Clips = {
   Babystnd34sittingwtrdrink: play(

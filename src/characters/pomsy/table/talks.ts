@@ -1,5 +1,6 @@
 // Pomsy says something at the table: to Dabbo, who has found her, and to the boy's mother about her food.
 import type { Clips } from '../../../library/clips.ts'
+import { beats, inTurn } from '../../../library/frames.ts'
 import { hang } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
 import { type Speech, speech } from '../../../library/speech.ts'
@@ -47,7 +48,7 @@ const says = (line: number, frames: Speech['frames']) =>
 /** Her hand on her heart, her head rocking from side to side. */
 const tasty: Pose = { ...nearHand(11, 64), head: { turn: -5.2, x: -1 } }
 const yummy: Pose = { ...nearHand(11, 62), head: { turn: -2, x: -1 }, body: { y: -1 } }
-const rocks: Poses = Object.fromEntries([16, 27, 38, 49, 60, 71, 82].map((frame, i) => [frame, i % 2 ? tasty : yummy]))
+const rocks: Poses = inTurn(beats(16, 11, 7), yummy, tasty)
 const thanks: Pose = { head: 0.5, farShoulder: 6, farElbow: 8, body: { y: -0.8 } }
 
 const thankful: Definition = play(

@@ -1,12 +1,12 @@
-// Figures that change their whole bearing: a puppy rises on his hind legs, begs, and comes down again.
-import type { Key, Layer } from '../stage/definition.ts'
-import { type Changes, type Figure, type Joints, moving, type Poses } from './rig.ts'
+// Dabbo changes his whole bearing: he rises on his hind legs, begs, and comes down again.
+import { type Changes, type Figure, type Joints, moving, type Poses } from '../../library/rig.ts'
+import type { Key, Layer } from '../../stage/definition.ts'
 
-/** What a figure does in one bearing, from the first of its poses to the last one. */
+/** What he does in one bearing, from the first of its poses to the last one. */
 export type Bearing = [figure: Figure, joints: Joints, poses: Poses, changes?: Changes]
 
 /** One bearing after the other, each with the same parts. On the frames between two of them every part goes straight over. */
-export function inTurn(...bearings: Bearing[]): Layer[] {
+export function through(...bearings: Bearing[]): Layer[] {
   const told = bearings.map(([figure, joints, poses, changes]) => {
     const stops = Object.keys(poses).map(Number)
     return { layers: moving(figure, joints, poses, changes), from: stops[0], to: stops[stops.length - 1] }

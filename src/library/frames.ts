@@ -1,0 +1,19 @@
+// Frames of a clip: when something is there, and what happens on them in turn.
+import type { Frames } from '../stage/definition.ts'
+
+/** It is there on each of these stretches, and gone in between. */
+export const during = (...stretches: [from: number, to: number][]): Frames => stretches
+
+/** So many frames, each so far after the one before. */
+export const beats = (first: number, apart: number, count: number): number[] =>
+  Array.from({ length: count }, (_, i) => Math.round(first + apart * i))
+
+/** On each of these frames the next thing, and after the last one the first again. */
+export const inTurn = <Thing>(frames: number[], ...things: Thing[]): Record<number, Thing> =>
+  Object.fromEntries(frames.map((frame, i) => [frame, things[i % things.length]]))
+
+/** What each of several does, told for one after the other, on the frames of one clip. */
+export const each = <One, Thing>(
+  all: readonly One[],
+  tell: (one: One, i: number) => Record<number, Thing>,
+): Record<number, Thing> => Object.assign({}, ...all.map(tell))
