@@ -46,7 +46,10 @@ const eats = play(
     changes: { mouth: { 10: { frame: 0 }, ...lips } },
     scripts: {
       0: count('eatCount'),
-      10: (clip, story) => clip.find('banana')?.goto(story.eatCount),
+      10(clip) {
+        const banana = clip.find('banana')
+        banana?.goto(banana.frame + 1)
+      },
       81(clip, story) {
         // While she has some more, the monkey eats, too.
         if (story.eatCount < 2) story.ask('monkey3', 'eatcandy')
