@@ -27,3 +27,9 @@ export const atLast =
     clip.stop()
     then(clip, story)
   }
+
+/** The scripts of a clip that plays so many turns, each up to its last frame, before the story goes on. */
+export const turns = (times: number, counter: Counter, last: number, then: Script): Record<number, Script> => ({
+  0: count(counter),
+  [last]: after(times, counter, atLast(then)),
+})

@@ -2,7 +2,7 @@
 import { poses } from '../../../art/boy/poses.ts'
 import type { Clips } from '../../library/clips.ts'
 import { type Pose, play } from '../../library/rig.ts'
-import { after, atLast, count } from '../../library/turns.ts'
+import { turns } from '../../library/turns.ts'
 import { arms, does, joints, standing } from './figure.ts'
 
 const thanks: Pose = arms(poses.thanking)
@@ -56,16 +56,13 @@ export const prayer: Clips = {
           23: { frame: 0 },
         },
       },
-      scripts: {
-        0: count('moveCount'),
-        23: after(3, 'moveCount', (_, story) => {
-          if (story.currentBaby?.label === 'lookboy') {
-            story.loop('laughSND', 'LaughSound')
-            story.currentBaby.goto('boylaugh')
-          }
-          story.ask('godboy', 'dance')
-        }),
-      },
+      scripts: turns(3, 'moveCount', 23, (_, story) => {
+        if (story.currentBaby?.label === 'lookboy') {
+          story.loop('laughSND', 'LaughSound')
+          story.currentBaby.goto('boylaugh')
+        }
+        story.ask('godboy', 'dance')
+      }),
     },
   ),
 
@@ -74,14 +71,7 @@ export const prayer: Clips = {
     joints,
     { 0: leans, 6: low, 12: hops, 18: low, 23: leans },
     {
-      scripts: {
-        0: count('danceCount'),
-        23: after(
-          3,
-          'danceCount',
-          atLast((_, story) => story.ask('godboy', 'thanks')),
-        ),
-      },
+      scripts: turns(3, 'danceCount', 23, (_, story) => story.ask('godboy', 'thanks')),
     },
   ),
 }

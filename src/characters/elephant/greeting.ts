@@ -3,7 +3,7 @@ import type { Clips } from '../../library/clips.ts'
 import { hang } from '../../library/move.ts'
 import { type Poses, play } from '../../library/rig.ts'
 import { greeting } from '../../library/speech.ts'
-import { after, atLast, count } from '../../library/turns.ts'
+import { atLast, turns } from '../../library/turns.ts'
 import type { Definition, Script } from '../../stage/definition.ts'
 import { elephant, joints } from './figure.ts'
 import { boy } from './riders.ts'
@@ -13,7 +13,7 @@ const waving = (poses: Poses, scripts: Record<number, Script>): Definition =>
   play(elephant(boy('Mc_Boy', 4)), joints, poses, { scripts })
 const hello = waving(
   { 0: {}, 12: { head: -4, nose: -4, back: { y: -1.5 } }, 20: { head: 2, nose: 5 }, 29: {} },
-  { 0: count('helloCount'), 29: after(2, 'helloCount', (_, story) => story.ask('mogli', 'talk')) },
+  turns(2, 'helloCount', 29, (_, story) => story.ask('mogli', 'talk')),
 )
 const come = waving(
   { 0: {}, 20: { head: -4, nose: -8, back: { y: -1.5 } }, 36: { head: 2, nose: 5 }, 50: {} },

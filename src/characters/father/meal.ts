@@ -1,7 +1,7 @@
 // Pomsy's father at supper: his soup, and his juice in four sips.
 import type { Clips } from '../../library/clips.ts'
 import { type Figure, over, type Pose, play } from '../../library/rig.ts'
-import { after, atLast, count } from '../../library/turns.ts'
+import { atLast, turns } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { eating } from '../eating.ts'
 import { drunkUp } from '../juices.ts'
@@ -93,15 +93,11 @@ export const meal: Clips = {
       16: lowered,
     },
     {
-      scripts: {
-        0: count('juiceCount1'),
-        16: after(4, 'juiceCount1', (clip, story) => {
-          clip.stop()
-          drunkUp(story, 'dadDrink')
-          story.ask('juice2', 0)
-          story.ask('dad', 'normal')
-        }),
-      },
+      scripts: turns(4, 'juiceCount1', 16, (_, story) => {
+        drunkUp(story, 'dadDrink')
+        story.ask('juice2', 0)
+        story.ask('dad', 'normal')
+      }),
     },
   ),
 }

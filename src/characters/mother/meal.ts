@@ -1,7 +1,7 @@
 // Pomsy's mother at supper: her soup, and her juice in four sips.
 import type { Clips } from '../../library/clips.ts'
 import { type Figure, type Joints, over, type Pose, play } from '../../library/rig.ts'
-import { after, atLast, count } from '../../library/turns.ts'
+import { atLast, turns } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { eating } from '../eating.ts'
 import { drunkUp } from '../juices.ts'
@@ -85,15 +85,11 @@ export const meal: Clips = {
       18: lowered,
     },
     {
-      scripts: {
-        0: count('juiceCount3'),
-        18: after(4, 'juiceCount3', (clip, story) => {
-          clip.stop()
-          story.ask('juice3', 0)
-          showPot(story, 'lessSoup')
-          if (!drunkUp(story, 'momDrink')) story.ask('mom', 'normal')
-        }),
-      },
+      scripts: turns(4, 'juiceCount3', 18, (_, story) => {
+        story.ask('juice3', 0)
+        showPot(story, 'lessSoup')
+        if (!drunkUp(story, 'momDrink')) story.ask('mom', 'normal')
+      }),
     },
   ),
 }

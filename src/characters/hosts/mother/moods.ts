@@ -3,7 +3,7 @@ import { herArms } from '../../../../art/hosts/poses.ts'
 import type { Clips } from '../../../library/clips.ts'
 import { type Changes, type Figure, over, type Pose, play, sway } from '../../../library/rig.ts'
 import { greeting } from '../../../library/speech.ts'
-import { after, atLast, count } from '../../../library/turns.ts'
+import { atLast, turns } from '../../../library/turns.ts'
 import type { Definition } from '../../../stage/definition.ts'
 import { arms, joints, serving, standing } from './figure.ts'
 
@@ -23,17 +23,10 @@ const waving: Changes = {
 const hello = play(standing({ talks: true }), joints, wave, {
   before: [greeting('texboymom', 8, { x: 142, y: -125.8, scale: 0.591 })],
   changes: waving,
-  scripts: {
-    0: count('helloCount'),
-    18: after(
-      2,
-      'helloCount',
-      atLast((_, story) => {
-        story.ask('boy', 'talk')
-        story.ask('foodmom', 'lookpomsy')
-      }),
-    ),
-  },
+  scripts: turns(2, 'helloCount', 18, (_, story) => {
+    story.ask('boy', 'talk')
+    story.ask('foodmom', 'lookpomsy')
+  }),
 })
 
 const hands = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm']

@@ -3,7 +3,7 @@ import type { Clips } from '../../../library/clips.ts'
 import { beats, inTurn } from '../../../library/frames.ts'
 import { put } from '../../../library/move.ts'
 import { type Changes, type Figure, type Joints, over, type Pose, play } from '../../../library/rig.ts'
-import { after, count } from '../../../library/turns.ts'
+import { count, turns } from '../../../library/turns.ts'
 import type { Definition, Script } from '../../../stage/definition.ts'
 import { farArm, farHand, nearHand } from '../arms.ts'
 import { speaking } from '../expression.ts'
@@ -64,7 +64,7 @@ export const thanksAndDances: Clips = {
         mouth: { 0: { mode: 'inStep', frame: 4 }, 9: { mode: 'still', frame: 0 } },
         nearHand: { 0: { frame: 14 } },
       },
-      scripts: { 0: count('moveCount1'), 18: after(3, 'moveCount1', (_, story) => story.ask('godpomsy', 'dance')) },
+      scripts: turns(3, 'moveCount1', 18, (_, story) => story.ask('godpomsy', 'dance')),
     },
   ),
 

@@ -2,7 +2,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import { beats, inTurn } from '../../../library/frames.ts'
 import { over, type Pose, type Poses, play } from '../../../library/rig.ts'
-import { after, atLast, count } from '../../../library/turns.ts'
+import { atLast, turns } from '../../../library/turns.ts'
 import { farArm, farHand, nearHand } from '../arms.ts'
 import { looking } from '../expression.ts'
 import { inTrousers, upright } from '../figure.ts'
@@ -75,18 +75,13 @@ export const lizard: Clips = {
     {
       changes: { mouth: { 9: { frame: 0 }, 17: { frame: 4 } } },
       scripts: {
-        0: count('hitCount'),
         1: (_, story) => story.play('MoveSound'),
-        17: after(
-          3,
-          'hitCount',
-          atLast((_, story) => {
-            // Its clip begins anew, and runs off at once.
-            story.ask('reptile', 1)
-            story.find('reptile.runreptile')?.playFrom('choo')
-            story.currentBaby?.goto('sticknormal')
-          }),
-        ),
+        ...turns(3, 'hitCount', 17, (_, story) => {
+          // Its clip begins anew, and runs off at once.
+          story.ask('reptile', 1)
+          story.find('reptile.runreptile')?.playFrom('choo')
+          story.currentBaby?.goto('sticknormal')
+        }),
       },
     },
   ),

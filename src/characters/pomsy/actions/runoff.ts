@@ -1,19 +1,12 @@
 // Dabbo has run into the jungle: Pomsy stands a moment, then she runs after him, and the night at the camp is over.
 import type { Clips } from '../../../library/clips.ts'
-import { after, atLast, count } from '../../../library/turns.ts'
+import { atLast, turns } from '../../../library/turns.ts'
 import { mood } from '../moods.ts'
 
 export const runOff: Clips = {
   Babystnd34onlytensecopy: {
     ...mood('onlyTense', [12, 12]),
-    scripts: {
-      0: count('tenseCount'),
-      24: after(
-        2,
-        'tenseCount',
-        atLast((_, story) => story.currentBaby?.goto('runpomsy')),
-      ),
-    },
+    scripts: turns(2, 'tenseCount', 24, (_, story) => story.currentBaby?.goto('runpomsy')),
   },
   Babystnd34run: {
     labels: { end: 54 },

@@ -1,7 +1,7 @@
 // Pomsy drinks her juice through a straw, in four sips.
 import type { Clips } from '../../../library/clips.ts'
 import { type Figure, over, type Pose, play } from '../../../library/rig.ts'
-import { after, atLast, count } from '../../../library/turns.ts'
+import { turns } from '../../../library/turns.ts'
 import type { Layer } from '../../../stage/definition.ts'
 import { drunkUp } from '../../juices.ts'
 import { fingers, headParts, sitting } from '../figure.ts'
@@ -30,19 +30,12 @@ export const juice: Clips = {
     sitting,
     { 0: holds, 8: sips, 16: holds },
     {
-      scripts: {
-        0: count('juiceCount2'),
-        16: after(
-          4,
-          'juiceCount2',
-          atLast((_, story) => {
-            story.stop('drinkSND')
-            drunkUp(story, 'pomsyDrink')
-            story.ask('juice1', 0)
-            story.currentBaby?.goto('normaljacket')
-          }),
-        ),
-      },
+      scripts: turns(4, 'juiceCount2', 16, (_, story) => {
+        story.stop('drinkSND')
+        drunkUp(story, 'pomsyDrink')
+        story.ask('juice1', 0)
+        story.currentBaby?.goto('normaljacket')
+      }),
     },
   ),
 }

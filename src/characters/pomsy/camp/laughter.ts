@@ -2,7 +2,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import { hang } from '../../../library/move.ts'
 import { over, type Pose, play } from '../../../library/rig.ts'
-import { after, atLast, count } from '../../../library/turns.ts'
+import { turns } from '../../../library/turns.ts'
 import { sitting } from '../figure.ts'
 import { mood } from '../sitting.ts'
 import { farHand, inJacket, nearHand } from './figure.ts'
@@ -15,26 +15,19 @@ export const laughter: Clips = {
   /** First over the jacket, which ends the wind, later because all may stay up. */
   baby34sittingHappyjaket: () => ({
     ...mood('laughing', inJacket),
-    scripts: {
-      0: count('laughCount'),
-      12: after(
-        4,
-        'laughCount',
-        atLast((_, story) => {
-          if (story.nextAction === 'h_jacket') {
-            story.ask('airAnim', 0)
-            story.showPHint('h_stone')
-          } else {
-            hang(story, 'phint', 280, 130)
-            story.showPHint('h_mom')
-          }
-          story.responseTime = 0
-          story.ask('dad', 'normal')
-          story.ask('mom', 'normal')
-          story.currentBaby?.goto('normaljacket')
-        }),
-      ),
-    },
+    scripts: turns(4, 'laughCount', 12, (_, story) => {
+      if (story.nextAction === 'h_jacket') {
+        story.ask('airAnim', 0)
+        story.showPHint('h_stone')
+      } else {
+        hang(story, 'phint', 280, 130)
+        story.showPHint('h_mom')
+      }
+      story.responseTime = 0
+      story.ask('dad', 'normal')
+      story.ask('mom', 'normal')
+      story.currentBaby?.goto('normaljacket')
+    }),
   }),
   baby34sitting_hurray: play(
     over(inJacket({ mouth: 1 }), 'nearHand', 'nearForearm', 'nearUpperArm'),
@@ -42,18 +35,11 @@ export const laughter: Clips = {
     { 0: {}, 3: cheers, 6: higher, 9: cheers, 12: {} },
     {
       changes: { nearHand: { 2: { frame: 7 }, 11: { frame: 0 } } },
-      scripts: {
-        0: count('hurrayCount'),
-        12: after(
-          2,
-          'hurrayCount',
-          atLast((_, story) => {
-            story.stop('hurraySND')
-            story.loop('laughSND', 'LaughSound')
-            story.currentBaby?.goto('laughjacket')
-          }),
-        ),
-      },
+      scripts: turns(2, 'hurrayCount', 12, (_, story) => {
+        story.stop('hurraySND')
+        story.loop('laughSND', 'LaughSound')
+        story.currentBaby?.goto('laughjacket')
+      }),
     },
   ),
 }

@@ -2,7 +2,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import { hang, put } from '../../../library/move.ts'
 import { type Figure, type Poses, play } from '../../../library/rig.ts'
-import { after, atLast, count } from '../../../library/turns.ts'
+import { atLast, turns } from '../../../library/turns.ts'
 import { nest, pomsyOnRock, seenFrom } from '../../../props/places.ts'
 import type { Layer } from '../../../stage/definition.ts'
 import { looking } from '../expression.ts'
@@ -110,21 +110,14 @@ export const bees: Clips = {
     sitting,
     { 0: cheers, 6: higher, 12: cheers },
     {
-      scripts: {
-        0: count('hurrayCount'),
-        12: after(
-          2,
-          'hurrayCount',
-          atLast((_, story) => {
-            story.stop('hurraySND')
-            // The hand alone asks for the monkey in the tree.
-            story.ask('hand', 10)
-            story.responseTime = 0
-            story.ask('monkey2', 'normal1')
-            story.currentBaby?.goto('normal')
-          }),
-        ),
-      },
+      scripts: turns(2, 'hurrayCount', 12, (_, story) => {
+        story.stop('hurraySND')
+        // The hand alone asks for the monkey in the tree.
+        story.ask('hand', 10)
+        story.responseTime = 0
+        story.ask('monkey2', 'normal1')
+        story.currentBaby?.goto('normal')
+      }),
     },
   ),
 

@@ -3,7 +3,7 @@ import type { Clips } from '../../../library/clips.ts'
 import { put } from '../../../library/move.ts'
 import { type Pose, play } from '../../../library/rig.ts'
 import { talk } from '../../../library/talk.ts'
-import { after, atLast, count } from '../../../library/turns.ts'
+import { turns } from '../../../library/turns.ts'
 import type { Wish } from '../../../story.ts'
 import { speaking } from '../expression.ts'
 import { inJungle, sitting } from '../figure.ts'
@@ -26,14 +26,7 @@ export const dark: Clips = {
     sitting,
     { 0: huddles, 5: hitches, 8: { ...huddles, head: 2 }, 13: leans, 26: huddles },
     {
-      scripts: {
-        0: count('sobCount'),
-        26: after(
-          5,
-          'sobCount',
-          atLast((_, story) => story.currentBaby?.goto('darktalk')),
-        ),
-      },
+      scripts: turns(5, 'sobCount', 26, (_, story) => story.currentBaby?.goto('darktalk')),
     },
   ),
 
@@ -68,22 +61,15 @@ export const dark: Clips = {
     { 0: wonders, 7: { ...wonders, head: { turn: -4 } }, 14: wonders },
     {
       changes: { farHand: { 0: hand('farHand', 15) } },
-      scripts: {
-        0: count('thinkCount'),
-        14: after(
-          4,
-          'thinkCount',
-          atLast((_, story) => {
-            const thought = story.nextAction
-            if (!wishes[thought]) put(story, 'diagBox', { visible: false })
-            story.resetHint()
-            if (thought === 'bees') story.play('BhaluSound')
-            story.showHint(wishes[thought] ?? 'h_stick')
-            story.responseTime = 0
-            story.currentBaby?.goto('normal')
-          }),
-        ),
-      },
+      scripts: turns(4, 'thinkCount', 14, (_, story) => {
+        const thought = story.nextAction
+        if (!wishes[thought]) put(story, 'diagBox', { visible: false })
+        story.resetHint()
+        if (thought === 'bees') story.play('BhaluSound')
+        story.showHint(wishes[thought] ?? 'h_stick')
+        story.responseTime = 0
+        story.currentBaby?.goto('normal')
+      }),
     },
   ),
 }

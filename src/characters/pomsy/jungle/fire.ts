@@ -2,7 +2,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import { beats, each } from '../../../library/frames.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
-import { after, atLast, count } from '../../../library/turns.ts'
+import { atLast, turns } from '../../../library/turns.ts'
 import type { Definition, Layer, Script } from '../../../stage/definition.ts'
 import type { Place } from '../../../stage/place.ts'
 import { looking } from '../expression.ts'
@@ -78,7 +78,7 @@ function stones(): Definition {
 /** Four laughs, then the story goes on. */
 export const laughs = (then: Script): Definition => ({
   ...mood('laughing', inJungle),
-  scripts: { 0: count('laughCount'), 12: after(4, 'laughCount', atLast(then)) },
+  scripts: turns(4, 'laughCount', 12, then),
 })
 
 export const fire: Clips = {

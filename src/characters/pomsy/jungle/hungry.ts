@@ -1,7 +1,7 @@
 // Pomsy is hungry, and rubs her tummy until she has an idea.
 import type { Clips } from '../../../library/clips.ts'
 import { type Figure, over, play } from '../../../library/rig.ts'
-import { after, atLast, count } from '../../../library/turns.ts'
+import { turns } from '../../../library/turns.ts'
 import { headParts, inJungle, sitting } from '../figure.ts'
 import { armsBent, does } from './figure.ts'
 
@@ -27,17 +27,10 @@ export const hungry: Clips = {
       20: rests,
     },
     {
-      scripts: {
-        0: count('hungryCount'),
-        20: after(
-          2,
-          'hungryCount',
-          atLast((_, story) => {
-            story.showHint('candy')
-            story.currentBaby?.goto('think')
-          }),
-        ),
-      },
+      scripts: turns(2, 'hungryCount', 20, (_, story) => {
+        story.showHint('candy')
+        story.currentBaby?.goto('think')
+      }),
     },
   ),
 }

@@ -5,7 +5,7 @@ import { each, inTurn } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { put } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
-import { after, atLast, count } from '../../../library/turns.ts'
+import { turns } from '../../../library/turns.ts'
 import type { Key, Layer, Script } from '../../../stage/definition.ts'
 import { nearHand } from '../arms.ts'
 import { armBefore, atTable, upright } from '../figure.ts'
@@ -85,7 +85,7 @@ export const meal: Clips = {
         nearHand: { 0: { frame: 2 } },
         mouth: lips,
       },
-      scripts: { 0: count('eatCount'), 93: after(2, 'eatCount', atLast(eaten)) },
+      scripts: turns(2, 'eatCount', 93, eaten),
     },
   ),
 }

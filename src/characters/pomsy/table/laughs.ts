@@ -1,14 +1,14 @@
 // Pomsy laughs at the table, turn after turn, until the story goes on.
 import type { Clips } from '../../../library/clips.ts'
 import { type Figure, type Joints, type Pose, play } from '../../../library/rig.ts'
-import { after, atLast, count } from '../../../library/turns.ts'
+import { turns } from '../../../library/turns.ts'
 import type { Definition, Script } from '../../../stage/definition.ts'
 import { armBefore, atTable, upright } from '../figure.ts'
 import { mood, sways } from '../moods.ts'
 
 const fourTimes = (laugh: Definition, then: Script): Definition => ({
   ...laugh,
-  scripts: { 0: count('laughCount'), 12: after(4, 'laughCount', atLast(then)) },
+  scripts: turns(4, 'laughCount', 12, then),
 })
 
 /** She shakes the rattle in her raised hand. */
