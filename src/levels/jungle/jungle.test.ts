@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest'
+import { type Cast, good, timeout, witness } from '../witness.ts'
+
+const cast: Cast = {
+  // The boy thinks of her, too; and then she rides away with him.
+  Pomsy: ['_50', '1 2 1 0'],
+  monkey: ['Bitm000ap1', '0 1'],
+  bear: ['_7_1', '0 1 0'],
+  elephant: ['Bitmap82', '0 1 0'],
+  boy: ['_161', '0 1 0'],
+  sticks: ['Bitmap90', '3'],
+  rock: ['_158', '1 0'],
+  // In her hands they look different.
+  'fire stones': ['Bitmap38', '1 0 1'],
+  // One is for Pomsy; the first of them comes into the picture before the others.
+  bananas: ['_30', '0 1 3 2'],
+  'her banana': ['_201', '0 1 0'],
+  // The bowl goes to the monkey and from him to her, each time on the finger.
+  bowl: ['Bitmap98', '1 0 1 0 1'],
+  'carried bowl': ['_160', '0 1 0 1 0'],
+  // Where the one that she has struck comes to rest, it is already there.
+  nest: ['_188', '1 2 1'],
+}
+
+test.each([0, 1])('play %i: the signs lead to the end, and everybody is there once on every tick', { timeout }, (chance) => {
+  expect(witness(2, chance, 0, cast)).toEqual(good(cast))
+})
