@@ -15,6 +15,19 @@ const line = (words: string, x: number, y: number): Layer => ({
   scale: 0.09,
 })
 
+/** The bear runs, and the bees are after him. */
+const bee = (x: number, y: number, scale: number): Layer => ({ show: 'Hangingtoybee', frame: 0, x, y, scale })
+const chase: Layer[] = [
+  bee(20, -24, 0.16),
+  bee(9, -30, 0.18),
+  bee(13, -11, 0.21),
+  bee(-2, -23, 0.22),
+  bee(-9, -37, 0.2),
+  { show: 'Honeyhouse', x: 42, y: -15, scale: 0.52 },
+  { show: 'bearRunfast', frame: 2, x: -14, y: 10, scale: [-0.31, 0.31] },
+  { show: 'sg07', x: 16, y: 32, scale: [0.36, 0.22], alpha: 0.6 },
+]
+
 export const jungleWishes: Clips = {
   /** Daddy can make fire. */
   maskdad: {
@@ -33,7 +46,7 @@ export const jungleWishes: Clips = {
       h_rock: { show: 'Stone1_p', scale: 2 },
       h_honey: honey,
       h_honey1: honey,
-      bees: { show: 'Honeyhouse' },
+      bees: chase,
       candy: [line('I have lollypop', -32, -5), line('in my pocket', -26, 14), sweet({ x: -50, y: -5, scale: 0.78, turn: -12 })],
       h_candy: { show: 'maskhcopy', x: 27, y: -15, scale: [-1.05, 1.05] },
       h_candy1: sweet({ x: 9, y: 0, scale: 1.35, turn: 95 }),
