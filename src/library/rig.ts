@@ -114,6 +114,10 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     return toPart ? lengthened(from, arm, long, joint.ends ?? 0) : [1, 0, 0, 1, arm[0] * (long - 1), arm[1] * (long - 1)]
   }
 
+  /** The nearest other part that moves as this one does: the hand that holds a thing. */
+  const besideIt = (part: string, chain: string[]): string | undefined =>
+    [...chain].reverse().flatMap((name) => joints[name].moves.filter((moved) => moved !== part && figure[moved]))[0]
+
   return Object.entries(figure).map(([name, layer]) => {
     const [part] = name.split(' ')
     const chain = chainOf(part)
@@ -137,7 +141,14 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
       if (own[frame]?.alpha !== undefined) keys[frame].alpha = own[frame].alpha
     }
     const { 0: first, ...later } = keys
-    return { ...layer, turn: undefined, ...first, keys: Object.keys(later).length ? later : undefined }
+    return {
+      ...layer,
+      part,
+      goesWith: besideIt(part, chain),
+      turn: undefined,
+      ...first,
+      keys: Object.keys(later).length ? later : undefined,
+    }
   })
 }
 

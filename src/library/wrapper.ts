@@ -47,6 +47,7 @@ export function wrapper({ at, states, above = [], below = [], whole }: Wrapper):
       script?.(clip, story)
     }
   return {
+    soft: true,
     frames: all.length,
     labels: Object.fromEntries(all.map(([label], frame) => [label, frame])),
     scripts: Object.fromEntries(

@@ -2,6 +2,7 @@
 import type { Layer, Mode } from './definition.ts'
 import type { Drawn } from './leaves.ts'
 import { Node } from './node.ts'
+import { Passage } from './passage.ts'
 import type { Time } from './time.ts'
 import { type Compiled, lay, type Step, type Track } from './track.ts'
 
@@ -22,6 +23,7 @@ export class Clip extends Node {
   private since = 0
   /** What holds for each thing now. */
   private readonly steps: (Step | undefined)[]
+  private passage?: Passage
 
   constructor(
     private readonly told: Compiled,
@@ -110,6 +112,12 @@ export class Clip extends Node {
     return this.told.tracks[i].mask?.at(this.frame)
   }
 
+  /** What plays by itself goes round as the other one did. */
+  override goOnAs(other: Node): void {
+    if (!(other instanceof Clip) || other.frames !== this.frames || this.mode !== 'free' || other.mode !== 'free') return
+    if (other.playing) this.playFrom(other.frame)
+  }
+
   override advance(): void {
     if (this.fresh) this.begin()
     else if (this.playing && this.mode === 'free' && this.since < this.time.now) this.step()
@@ -118,6 +126,7 @@ export class Clip extends Node {
       const thing = this.things[i]
       if (thing?.shown && !thing.kept && this.onStage) thing.advance()
     }
+    if (this.passage && !this.passage.advance()) this.passage = undefined
     if (this.onTick && this.onStage) this.time.act(this.onTick)
   }
   private step(): void {
@@ -169,13 +178,16 @@ export class Clip extends Node {
   /** Shows what the layers have on this frame. Anew, they take their places even where nothing changes. */
   private layOut(frame: number, anew: boolean): void {
     this.frame = frame
-    const { tracks } = this.told
+    const { tracks, soft } = this.told
+    let before: Clip | undefined
+    let now: Clip | undefined
     for (let i = 0; i < tracks.length; i++) {
       const step = tracks[i].steps[frame]
       const entered = anew || step !== this.steps[i]
       this.steps[i] = step
       if (!step) {
         const gone = this.things[i]
+        if (gone?.shown && gone instanceof Clip && gone.told.figure) before = gone
         if (gone) gone.shown = false
         continue
       }
@@ -185,6 +197,8 @@ export class Clip extends Node {
       if (entered || step.next) lay(thing, step, frame)
       if (thing instanceof Clip && (entered || appears || step.mode !== 'free'))
         thing.follow(step, tracks[i].counts[frame], appears)
+      if (appears && thing instanceof Clip && thing.told.figure) now = thing
     }
+    if (soft && before && now) this.passage = new Passage(before, now)
   }
 }

@@ -36,6 +36,9 @@ export type Layer = Key & {
   show: string | Drawing | Definition
   /** Under which scripts find it. */
   name?: string
+  /** What it is in a figure, and which other part it follows while it is new there. */
+  part?: string
+  goesWith?: string
   on?: Frames
   keys?: Record<number, Key>
   mask?: Mask
@@ -59,6 +62,8 @@ export type Definition = {
   frames?: number
   labels?: Record<string, number>
   scripts?: Record<number, Script>
+  /** One clip after the other shows the same figure: its parts pass softly from each to the next. */
+  soft?: true
   /** From the top down. */
   layers: Layer[]
 }

@@ -28,7 +28,7 @@ export abstract class Node {
   /** What is touched in its stead: a button's own shape, whatever it shows. */
   area?: Node
 
-  private readonly place: Numbers = [0, 0, 1, 1, 0, 0, 0, 0]
+  readonly place: Numbers = [0, 0, 1, 1, 0, 0, 0, 0]
   private readonly transform: Matrix = [1, 0, 0, 1, 0, 0]
   private moved = false
 
@@ -101,6 +101,8 @@ export abstract class Node {
   hole(_: number): Drawn | undefined {
     return undefined
   }
+  /** Takes over from another thing that it replaces. */
+  goOnAs(_: Node): void {}
   /** One tick of its own life. */
   advance(): void {}
 }

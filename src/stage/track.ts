@@ -38,6 +38,9 @@ export type Compiled = {
   tracks: Track[]
   /** Which track has the thing of a name. */
   names: Map<string, number>
+  soft?: true
+  /** Whether it shows somebody, part by part. */
+  figure: boolean
 }
 
 type Told = Key & { outline?: string | null }
@@ -133,7 +136,7 @@ export function compiled(told: Definition): Compiled {
   ready.set(told, known)
   return known
 }
-export function compile({ frames, labels = {}, scripts = {}, layers }: Definition): Compiled {
+export function compile({ frames, labels = {}, scripts = {}, soft, layers }: Definition): Compiled {
   const last = layers.flatMap(({ on, keys = {}, mask }) => [
     ...(on === undefined ? [] : spans(on).flat()),
     ...[keys, mask?.keys ?? {}].flatMap((all) => Object.keys(all).map(Number)),
@@ -144,6 +147,8 @@ export function compile({ frames, labels = {}, scripts = {}, layers }: Definitio
   const marks = Object.entries(labels).sort(([, a], [, b]) => a - b)
   return {
     frames: length,
+    soft,
+    figure: layers.some(({ part }) => part),
     labels,
     labelOf: Array.from({ length }, (_, frame) => marks.findLast(([, at]) => at <= frame)?.[0] ?? ''),
     scripts: Array.from({ length }, (_, frame) => scripts[frame]),

@@ -1,0 +1,78 @@
+// Somebody is shown by another clip now: for a moment his parts are on their way from where they were.
+import type { Clip } from './clip.ts'
+import type { Node } from './node.ts'
+import { inverse, type Matrix, type Numbers, times } from './place.ts'
+import { lay, type Step, type Track } from './track.ts'
+
+/** How much of the way is left on each tick. */
+const left = [0.82, 0.52, 0.24, 0.07]
+
+const isMirrored = ([a, b, c, d]: Matrix) => a * d - b * c < 0
+const degrees = (y: number, x: number) => (Math.atan2(y, x) * 180) / Math.PI
+const near = (angle: number, to: number) => angle + 360 * Math.round((to - angle) / 360)
+
+/** How a thing would have to lie to be seen like this: told so that it lies next to how it lies now. */
+function seenAs(matrix: Matrix, thing: Node): Numbers {
+  const [a, b, c, d, e, f] = matrix
+  const [, , sx, sy, kx, ky, mx, my] = thing.place
+  const [wide, high] = [Math.sign(sx) * Math.hypot(a, b), Math.sign(sy) * Math.hypot(c, d)]
+  const upright = near(degrees(-c / high, d / high), kx)
+  // One drawing may be the other side of the other.
+  const turned = isMirrored(matrix) !== isMirrored(thing.matrix)
+  const level = turned ? upright + ky - kx : near(degrees(b / wide, a / wide), ky)
+  return [mx * a + my * c + e, mx * b + my * d + f, wide, high, upright, level, mx, my]
+}
+
+type Part = { thing: Node; track: Track; from: Numbers }
+
+export class Passage {
+  private readonly parts = new Map<string, Part>()
+  /** What has just come, and the part that it follows. */
+  private readonly followers: { thing: Node; track: Track; part: string }[] = []
+  private ticks = 0
+
+  constructor(
+    before: Clip,
+    private readonly now: Clip,
+  ) {
+    const between = times(inverse(now.matrix), before.matrix)
+    // Who turns round does so at once.
+    if (isMirrored(between)) return
+    const were = new Map(before.things.flatMap((thing) => (thing?.shown ? [[thing.layer?.part, thing]] : [])))
+    now.tracks.forEach((track, i) => {
+      const thing = now.things[i]
+      const { part, goesWith } = track.layer
+      const old = were.get(part)
+      if (!part || !thing?.shown) return
+      if (old) {
+        this.parts.set(part, { thing, track, from: seenAs(times(between, old.matrix), thing) })
+        // His eyes go on blinking as they did.
+        thing.goOnAs(old)
+      } else if (goesWith) this.followers.push({ thing, track, part: goesWith })
+    })
+  }
+
+  /** One tick further; tells whether they are still on their way. */
+  advance(): boolean {
+    const rest = left[this.ticks++]
+    const ways = new Map<string, Matrix>()
+    for (const [part, { thing, track, from }] of this.parts) {
+      if (!this.lay(thing, track)) continue
+      const back = inverse(thing.matrix)
+      if (rest) thing.lie(thing.place, from, rest)
+      ways.set(part, times(thing.matrix, back))
+    }
+    for (const { thing, track, part } of this.followers) {
+      const way = this.lay(thing, track) && ways.get(part)
+      if (way && rest) thing.lie(seenAs(times(way, thing.matrix), thing))
+    }
+    return !!rest
+  }
+  /** Where it belongs on this frame. */
+  private lay(thing: Node, { steps }: Track): Step | undefined {
+    const { frame } = this.now
+    const step = steps[frame]
+    if (step) lay(thing, step, frame)
+    return step
+  }
+}
