@@ -97,9 +97,10 @@ else {
   const before: Record<string, Play> = JSON.parse(readFileSync(file, 'utf8'))
   const differs = (was: Play | undefined, is: Play | undefined) => {
     if (!was || !is) return was ? 'is gone' : 'is new'
-    const tick = is.things.findIndex((print, i) => print !== was.things[i] || !(Math.abs(is.places[i] - was.places[i]) < near))
+    const apart = is.places.map((place, i) => Math.abs(place - was.places[i]))
+    const tick = is.things.findIndex((print, i) => print !== was.things[i] || !(apart[i] < near))
     const line = is.told.findIndex((line, i) => line !== was.told[i])
-    if (tick >= 0) return `looks otherwise from tick ${tick} on`
+    if (tick >= 0) return `looks otherwise from tick ${tick} on, by ${Math.max(...apart).toFixed(1)}`
     return line >= 0 || was.told.length > is.told.length ? `says "${is.told[line]}", not "${was.told[line]}"` : ''
   }
   const all = [...new Set([...Object.keys(before), ...Object.keys(plays)])]

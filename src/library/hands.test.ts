@@ -4,7 +4,8 @@ import { does as mother, sitting as motherSits, fingers as mothers, seated as se
 import type { Layer } from '../stage/definition.ts'
 import { matrix, outward } from '../stage/place.ts'
 import type { Hand, Tool } from './hands.ts'
-import { type Figure, type Joints, moving, type Pose } from './rig.ts'
+import { moving } from './moving.ts'
+import type { Figure, Joints, Pose } from './rig.ts'
 
 /** How its parts lie when a figure takes a pose. */
 const taking = (figure: Figure, joints: Joints, pose: Pose): Record<string, Layer> => {

@@ -1,22 +1,20 @@
 // Poses told by what the hands do: the arms follow them, however the body leans.
 import { inverse, type Matrix, matrix, outward, times } from '../stage/place.ts'
-import { around } from './reach.ts'
-import type { Bend, Figure, Joints, Pose } from './rig.ts'
+import { type At, hinges, minus, numbersOf, plus } from './joints.ts'
+import type { Figure, Joints, Pose } from './rig.ts'
 
-type At = [x: number, y: number]
+/** An arm by its side, as `near`, or a leg by its foot, as `nearFoot`. */
 export type Arm = {
-  parts: [upperArm: string, forearm: string, hand: string]
-  joints: [shoulder: string, elbow: string, wrist: string]
   /** Where the elbow goes when it can choose. */
   out: At
   /** How long the forearm is, where the resting hand lies on it and not at its end. */
   forearm?: number
   /** About how far the forearm turns when the arm is used: of two ways round it takes the one through here. */
   sweep?: number
-  /** The joint between the fingers in which a thing turns. */
-  grip?: string
   /** Grows as long as it must. */
   elastic?: true
+  /** A sleeve ends beyond its elbow: a raised forearm begins further out than a hanging one, and the hand lies closer to it. */
+  sleeve?: { elbow: At; wrist: At }
 }
 /** Where a hand is, and how it is turned; in line with the forearm when it isn't said. */
 export type Hand = [x: number, y: number, turn?: number]
@@ -25,11 +23,12 @@ export type Tool = { tip: At; at: At; turn: number; hand: number }
 
 const radian = Math.PI / 180
 const short = (v: number) => Math.round(v * 100) / 100
-const minus = ([x, y]: At, ...more: At[]): At => more.reduce(([a, b], [c, d]) => [a - c, b - d], [x, y])
 const turned = ([x, y]: At, degrees: number): At => {
   const to = outward(matrix({ turn: degrees }), x, y)
   return [to.x, to.y]
 }
+/** The same turn, told so that it lies next to another one. */
+const around = (angle: number, centre: number) => angle - 360 * Math.round((angle - centre) / 360)
 
 const wayOf = ([x, y]: At) => ({ length: Math.hypot(x, y), angle: Math.atan2(y, x) / radian })
 /** The corner between two sides of a triangle, opposite to the third one. */
@@ -42,37 +41,36 @@ const bends = 0.86
 
 /** Gives poses of a figure: first what the hands do, then how the rest of it bends. A shoulder may be shifted there. */
 export function handling<Name extends string>(figure: Figure, joints: Joints, arms: Record<Name, Arm>) {
-  const at = (part: string): At => [figure[part].x ?? 0, figure[part].y ?? 0]
-  const pivot = (joint: string): At => {
-    const point = joints[joint].at
-    return typeof point === 'string' ? at(point) : point
-  }
-  const bent = (joint: string, bend: Bend = 0): Matrix => {
-    const { turn = 0, x = 0, y = 0, scale } = typeof bend === 'number' ? { turn: bend } : bend
-    const middle = pivot(joint)
-    return matrix({ x: middle[0] + x, y: middle[1] + y, turn, scale, middle })
-  }
+  const { mover, pivot, bent } = hinges(figure, joints)
   /** What all that holds this joint does to it. */
   const carried = (joint: string, pose: Pose): Matrix => {
-    const holder = Object.keys(joints).find((name) => joints[name].moves.includes(joint))
-    return holder ? times(carried(holder, pose), bent(holder, pose[holder])) : [1, 0, 0, 1, 0, 0]
+    const holder = mover(joint)
+    return holder ? times(carried(holder, pose), bent(holder, numbersOf(pose[holder]))) : [1, 0, 0, 1, 0, 0]
   }
+  const jointsOf = (name: string): string[] => {
+    const leg = name.endsWith('Foot')
+    return (leg ? ['Hip', 'Knee', 'Ankle'] : ['Shoulder', 'Elbow', 'Wrist']).map((joint) => name.replace('Foot', '') + joint)
+  }
+  const handOf = (name: string) => figure[joints[jointsOf(name)[2]].moves[0]]
 
-  function reaching(arm: Arm, [x, y, turn]: Hand, pose: Pose): Pose {
-    const [shoulder, elbow, wrist] = arm.joints
-    const [upper, lower, hand] = arm.joints.map(pivot)
+  function reaching(name: Name, [x, y, turn]: Hand, pose: Pose): Pose {
+    const arm = arms[name]
+    const [shoulder, elbow, wrist] = jointsOf(name)
+    const { elbow: raised, wrist: closer } = arm.sleeve ?? { elbow: [0, 0], wrist: [0, 0] }
+    const [upper, lower] = [pivot(shoulder), plus(pivot(elbow), raised)]
+    const hand = plus(pivot(wrist), raised, closer)
     const lift = typeof pose[shoulder] === 'object' ? pose[shoulder] : {}
     const body = carried(shoulder, pose)
     const point = outward(inverse(body), x, y)
     const way = wayOf(minus([point.x, point.y], upper, [lift.x ?? 0, lift.y ?? 0]))
     const hangs = wayOf(minus(lower, upper))
     const rests = wayOf(minus(hand, lower))
+    const slack = arm.elastic || arm.sleeve ? 0 : give
     const grows = arm.elastic ? Math.max(1, way.length / (bends * (hangs.length + rests.length))) : 1
     const upperArm = hangs.length * grows
     const length = (arm.forearm ?? rests.length) * grows
 
     // How far the upper arm may turn away from the way to the point: as far as it likes where that is short.
-    const slack = arm.elastic ? 0 : give
     const [least, most] = [length - slack, length + slack].map((fore) => corner(upperArm, way.length, fore))
     const likes = around(wayOf(arm.out).angle - way.angle, 0)
     const lifts = way.angle + Math.sign(likes) * Math.min(most, Math.max(least, Math.abs(likes)))
@@ -82,30 +80,47 @@ export function handling<Name extends string>(figure: Figure, joints: Joints, ar
     const lifted = around(lifts - hangs.angle, 0)
     const whole = around(fore.angle - rests.angle, arm.sweep ?? 0)
     // A stiff forearm hides some of itself behind the hand, or shows more.
-    const slide = arm.elastic ? 0 : Math.min(fore.length, length + give) / rests.length - 1
+    const slide = arm.elastic ? 0 : Math.min(fore.length, length + slack) / rests.length - 1
     const [dx, dy] = minus(hand, lower)
     const leans = wayOf([body[0], body[1]]).angle
-    const twist = turn === undefined ? 0 : around(turn - restOf(arm) - whole - leans, 0)
+    const twist = turn === undefined ? 0 : around(turn - (handOf(name).turn ?? 0) - whole - leans, 0)
     return {
       [shoulder]: { ...lift, turn: short(lifted), long: short(grows) },
-      [elbow]: { turn: short(whole - lifted), long: arm.elastic ? short(fore.length / rests.length) : 1 },
-      [wrist]: { turn: short(twist), x: short(dx * slide), y: short(dy * slide) },
+      [elbow]: {
+        turn: short(whole - lifted),
+        x: raised[0],
+        y: raised[1],
+        long: arm.elastic ? short(fore.length / rests.length) : 1,
+      },
+      [wrist]: { turn: short(twist), x: short(dx * slide + closer[0]), y: short(dy * slide + closer[1]) },
     }
   }
-  const restOf = ({ parts }: Arm) => figure[parts[2]].turn ?? 0
 
-  function using(arm: Arm, { tip, at: point, turn, hand }: Tool, pose: Pose): Pose {
-    const grip = arm.grip!
-    const swung = hand - restOf(arm)
-    const [x, y] = minus(point, turned(tip, turn), turned(minus(pivot(grip), at(arm.parts[2])), swung))
-    return { ...reaching(arm, [x, y, hand], pose), [grip]: short(turn - swung) }
+  function using(name: Name, { tip, at: point, turn, hand }: Tool, pose: Pose): Pose {
+    const held = handOf(name)
+    const grip = joints[jointsOf(name)[2]].moves.find((thing) => joints[thing])!
+    const swung = hand - (held.turn ?? 0)
+    const [x, y] = minus(point, turned(tip, turn), turned(minus(pivot(grip), [held.x ?? 0, held.y ?? 0]), swung))
+    return { ...reaching(name, [x, y, hand], pose), [grip]: short(turn - swung) }
   }
 
   return (hands: Partial<Record<Name, Hand | Tool>>, pose: Pose = {}): Pose => {
-    const bends = Object.entries<Hand | Tool | undefined>(hands).map(([name, hand]) => {
-      const arm = arms[name as Name]
-      return Array.isArray(hand) ? reaching(arm, hand, pose) : hand ? using(arm, hand, pose) : {}
-    })
+    const bends = (Object.entries(hands) as [Name, Hand | Tool | undefined][]).map(([name, hand]) =>
+      Array.isArray(hand) ? reaching(name, hand, pose) : hand ? using(name, hand, pose) : {},
+    )
     return Object.assign({}, pose, ...bends)
+  }
+}
+
+/** An arm as the studio draws it: how far each part is turned, and how long the forearm looks against its picture. */
+export type Turned = { turns: [upperArm: number, forearm: number, hand: number]; stretch?: number }
+
+/** The pose that brings an arm from one drawing to another. A mirrored arm turns the other way. */
+export function turning(side: string, from: Turned, to: Turned, mirrored = false): Pose {
+  const [upper, fore, hand] = to.turns.map((turn, i) => (mirrored ? -1 : 1) * (turn - from.turns[i]))
+  return {
+    [`${side}Shoulder`]: upper,
+    [`${side}Elbow`]: { turn: fore - upper, long: (to.stretch ?? 1) / (from.stretch ?? 1) },
+    [`${side}Wrist`]: hand - fore,
   }
 }

@@ -1,5 +1,5 @@
 // Somebody turns to a listener, says a line that stands in a bubble, and turns back.
-import type { Definition, Script } from '../stage/definition.ts'
+import type { Definition, Layer, Script } from '../stage/definition.ts'
 import { type Changes, type Figure, type Joints, type Pose, type Poses, play } from './rig.ts'
 import { type Speech, speech } from './speech.ts'
 import { after, atLast, type Counter, count } from './turns.ts'
@@ -21,6 +21,8 @@ export type Talk = {
   says?: Omit<Speech, 'frames'> & Partial<Pick<Speech, 'frames'>>
   /** Babbles from one frame to another, all of it so many turns long. */
   babble?: { from: number; to: number; turns?: number; silent?: true; counter?: Counter }
+  /** What else lies over the figure. */
+  above?: Layer[]
   changes?: Changes
   scripts?: Record<number, Script>
   /** What follows when the speaker is back. */
@@ -69,6 +71,7 @@ export function talk({
   babble,
   changes,
   scripts,
+  above = [],
   next,
 }: Talk): Definition {
   const [turned, leaves, back] = frames
@@ -79,7 +82,7 @@ export function talk({
     joints,
     { 0: {}, [turned]: pose, ...gesturing(stretch, pose, gesture ?? pose, pace), [leaves]: pose, [back]: {} },
     {
-      before: says ? [speech({ frames: [0, turned, leaves, back], ...says })] : [],
+      above: [...above, ...(says ? [speech({ frames: [0, turned, leaves, back], ...says })] : [])],
       changes: { ...(lips ? { mouth: moving(lips) } : {}), ...changes },
       labels: babbled.labels,
       scripts: {

@@ -3,7 +3,7 @@ import { cabin, inPlane, inWindow, openings } from '../../art/camp/places.ts'
 import { elsewhere, inHead, pose } from '../../art/mother/places.ts'
 import { atCamp, sitting } from '../characters/pomsy/figure.ts'
 import type { Clips } from '../library/clips.ts'
-import { moving } from '../library/rig.ts'
+import { moving } from '../library/moving.ts'
 import type { Definition, Layer } from '../stage/definition.ts'
 import { inside, type Place } from '../stage/place.ts'
 

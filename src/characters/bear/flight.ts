@@ -1,7 +1,8 @@
 // The bear runs from the bees: on the spot at first, then off the stage like a shot. His dust, the bees and his shadow are
 // clips of their own, before and behind him, that keep in step with him.
 import type { Clips } from '../../library/clips.ts'
-import { moving, type Pose } from '../../library/rig.ts'
+import { moving } from '../../library/moving.ts'
+import type { Pose } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Definition, Layer } from '../../stage/definition.ts'
 import { bear, joints, shadow } from './figure.ts'

@@ -1,9 +1,8 @@
 // The boy drums, one hand after the other, and looks what his hands do.
 import { poses, type Turns } from '../../../art/boy/poses.ts'
-import { between } from '../../library/between.ts'
 import type { Clips } from '../../library/clips.ts'
 import { during } from '../../library/frames.ts'
-import { type Figure, type Joints, type Pose, play } from '../../library/rig.ts'
+import { between, type Figure, type Joints, type Pose, play } from '../../library/rig.ts'
 import { boyAtDrum, drums, seenFrom } from '../../props/places.ts'
 import type { Frames, Layer } from '../../stage/definition.ts'
 import { arms, joints, standing } from './figure.ts'

@@ -1,10 +1,9 @@
 // The boy put together: on his feet, at the table and on the elephant. His near arm and leg are at the left of the picture.
 import { bends, hanging, layered, type Piece, type Pose as Told } from '../../../art/boy/poses.ts'
-import { bent } from '../../library/bent.ts'
 import { drawings } from '../../library/drawings.ts'
 import { type Gaze, gaze } from '../../library/gaze.ts'
-import { handling } from '../../library/hands.ts'
-import { type Figure, type Joints, limb, type Pose } from '../../library/rig.ts'
+import { handling, turning } from '../../library/hands.ts'
+import { arm, type Figure, type Joints, limb, type Pose } from '../../library/rig.ts'
 import type { Layer } from '../../stage/definition.ts'
 
 /** Which drawings he is made of: the studio's poses tell them. His arms hang until a pose moves them. */
@@ -52,8 +51,8 @@ const shadow: Figure = { shadow: { show: 'shadow000', x: -1.5, y: 145.8, scale: 
 export const standing = (look: Look = {}): Figure => ({ ...boy(look), ...shadow })
 export const seated = (look: Look = {}): Figure => standing({ lower: 'seated', ...look })
 
-const arm = (side: 'near' | 'far'): Joints => ({
-  ...limb([`${side}UpperArm`, `${side}Forearm`, `${side}Hand`], [`${side}Shoulder`, `${side}Elbow`, `${side}Wrist`]),
+const armOf = (side: 'near' | 'far'): Joints => ({
+  ...arm(side),
   [`${side}Shoulder`]: { at: bends[side], moves: [`${side}UpperArm`, `${side}Elbow`] },
 })
 const leg = (side: 'near' | 'far'): Joints =>
@@ -67,8 +66,8 @@ export const joints: Joints = {
   skirt: { at: bends.waist, moves: ['dress'] },
   /** All of him, above his feet. */
   hips: { at: bends.waist, moves: ['torso', 'skirt', 'nearHip', 'farHip'] },
-  ...arm('near'),
-  ...arm('far'),
+  ...armOf('near'),
+  ...armOf('far'),
   farWrist: { at: 'farHand', moves: ['farHand', 'grip'] },
   /** What he holds turns between the fingers of his far hand. */
   grip: { at: [fingers.x, fingers.y], moves: ['held'] },
@@ -76,27 +75,18 @@ export const joints: Joints = {
   ...leg('far'),
 }
 
-const limbOf = (parts: [string, string, string], joints: [string, string, string], out: [number, number]) => ({
-  parts,
-  joints,
-  out,
-})
 /** Poses by where his hands are and where he sets his feet. */
 export const does = handling(standing(), joints, {
-  near: limbOf(['nearUpperArm', 'nearForearm', 'nearHand'], ['nearShoulder', 'nearElbow', 'nearWrist'], [-1, 0.6]),
-  far: {
-    ...limbOf(['farUpperArm', 'farForearm', 'farHand'], ['farShoulder', 'farElbow', 'farWrist'], [1, 0.6]),
-    sweep: -110,
-    grip: 'grip',
-  },
-  nearFoot: limbOf(['nearThigh', 'nearShin', 'nearFoot'], ['nearHip', 'nearKnee', 'nearAnkle'], [-0.3, 1]),
-  farFoot: limbOf(['farThigh', 'farShin', 'farFoot'], ['farHip', 'farKnee', 'farAnkle'], [0.3, 1]),
+  near: { out: [-1, 0.6] },
+  far: { out: [1, 0.6], sweep: -110 },
+  nearFoot: { out: [-0.3, 1] },
+  farFoot: { out: [0.3, 1] },
 })
 
 /** How his arms are turned in a pose of the studio. */
 export const arms = ({ near, far }: Pick<Told, 'near' | 'far'>): Pose => ({
-  ...(near?.turns ? bent('near', { turns: hanging }, { turns: near.turns }, true) : {}),
-  ...(far?.turns ? bent('far', { turns: hanging }, { turns: far.turns }) : {}),
+  ...(near?.turns ? turning('near', { turns: hanging }, { turns: near.turns }, true) : {}),
+  ...(far?.turns ? turning('far', { turns: hanging }, { turns: far.turns }) : {}),
 })
 
 /** His arm is lifted on some frames of a clip only: then its forearm shows drawing 1. */

@@ -1,10 +1,9 @@
 // The boy at the table: he eats his chicken leg, and drinks his coconut.
 import { poses } from '../../../art/boy/poses.ts'
-import { between } from '../../library/between.ts'
 import type { Clips } from '../../library/clips.ts'
 import { beats, inTurn } from '../../library/frames.ts'
 import { heard } from '../../library/heard.ts'
-import { type Joints, type Pose, type Poses, play } from '../../library/rig.ts'
+import { between, type Joints, type Pose, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import { boyAtTable } from '../../props/places.ts'
 import { drunk, onTable } from '../coconuts.ts'

@@ -1,5 +1,6 @@
 // Dabbo changes his whole bearing: he rises on his hind legs, begs, and comes down again.
-import { type Changes, type Figure, type Joints, moving, type Poses } from '../../library/rig.ts'
+import { moving } from '../../library/moving.ts'
+import type { Changes, Figure, Joints, Poses } from '../../library/rig.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
 
 /** What he does in one bearing, from the first of its poses to the last one. */

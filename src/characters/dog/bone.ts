@@ -1,7 +1,8 @@
 // Dabbo takes his bone out of the bowl and lies down with it; at the hut it is a chicken leg out of a dish.
 import type { Clips } from '../../library/clips.ts'
 import { each, inTurn } from '../../library/frames.ts'
-import { type Figure, moving, over, type Pose } from '../../library/rig.ts'
+import { moving } from '../../library/moving.ts'
+import { type Figure, over, type Pose } from '../../library/rig.ts'
 import { atLast, count } from '../../library/turns.ts'
 import type { Definition, Layer, Script } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'

@@ -1,9 +1,9 @@
 // Dabbo jumps for joy on the spot, and leaps forward, with or without the ball.
-import { between } from '../../library/between.ts'
 import type { Clips } from '../../library/clips.ts'
 import { during } from '../../library/frames.ts'
 import { hang } from '../../library/move.ts'
-import { type Figure, moving, type Pose, play } from '../../library/rig.ts'
+import { moving } from '../../library/moving.ts'
+import { between, type Figure, type Pose, play } from '../../library/rig.ts'
 import { atLast, count } from '../../library/turns.ts'
 import type { Definition, Frames } from '../../stage/definition.ts'
 import { type DogFace, onFourLegs, shade, standing } from './figure.ts'

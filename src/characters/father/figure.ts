@@ -3,8 +3,7 @@ import { inHead, lap, pose } from '../../../art/father/poses.ts'
 import { standing } from '../../../art/father/standing.ts'
 import { handling } from '../../library/hands.ts'
 import { partOf } from '../../library/parts.ts'
-import { type Figure, type Joints, limb } from '../../library/rig.ts'
-import type { Layer } from '../../stage/definition.ts'
+import { arm, type Figure, type Joints, part } from '../../library/rig.ts'
 import { inside, type Place } from '../../stage/place.ts'
 
 export type Face = {
@@ -15,7 +14,6 @@ export type Face = {
   /** He talks, by himself or when he is told to. */
   talks?: 'freely' | 'when told'
 }
-const part = (show: string, place: Place, frame?: number): Layer => ({ show, ...place, frame })
 const face = (at: Place, { eyes = '_34dadeyeb', mouth = 0, talks }: Face): Figure => ({
   mouth: part(
     talks ? 'fathermouthncopy' : 'fathermouthn',
@@ -58,8 +56,8 @@ const joints = (waist: [number, number]): Joints => ({
   lips: { at: 'mouth', moves: ['mouth'] },
   head: { at: 'face', moves: ['lips', 'eyes', 'face'] },
   torso: { at: waist, moves: ['head', 'body', 'rightShoulder', 'leftShoulder'] },
-  ...limb(['rightUpperArm', 'rightForearm', 'rightHand'], ['rightShoulder', 'rightElbow', 'rightWrist']),
-  ...limb(['leftUpperArm', 'leftForearm', 'leftHand'], ['leftShoulder', 'leftElbow', 'leftWrist']),
+  ...arm('right'),
+  ...arm('left'),
 })
 /** Between the fingers of his hands while he sits, and the joints in which a thing turns there. */
 export const fingers = { right: { x: 33, y: 72 }, left: { x: -34, y: 72 } }
@@ -73,17 +71,4 @@ export const sitting: Joints = {
 export const onFeet = joints([0, 122])
 
 /** Poses of the sitting father by what his hands do. */
-export const does = handling(seated(), sitting, {
-  right: {
-    parts: ['rightUpperArm', 'rightForearm', 'rightHand'],
-    joints: ['rightShoulder', 'rightElbow', 'rightWrist'],
-    out: [1, 0.7],
-    grip: 'rightGrip',
-  },
-  left: {
-    parts: ['leftUpperArm', 'leftForearm', 'leftHand'],
-    joints: ['leftShoulder', 'leftElbow', 'leftWrist'],
-    out: [-1, 0.7],
-    grip: 'leftGrip',
-  },
-})
+export const does = handling(seated(), sitting, { right: { out: [1, 0.7] }, left: { out: [-1, 0.7] } })

@@ -1,8 +1,7 @@
 // What Pomsy's father does until somebody wants something else of him.
 import { held, pose } from '../../../art/father/poses.ts'
-import { between } from '../../library/between.ts'
 import type { Clips } from '../../library/clips.ts'
-import { type Joints, over, type Pose, play, sway } from '../../library/rig.ts'
+import { between, type Joints, over, type Pose, play, sway } from '../../library/rig.ts'
 import { onFeet, seated, sitting, upright } from './figure.ts'
 
 const breathes: Pose = { head: 2.6, torso: { scale: [1, 1.008] }, rightElbow: 0.8, leftElbow: -0.8 }

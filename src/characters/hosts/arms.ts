@@ -1,9 +1,8 @@
 // Arms of the boy's parents: both are put together and moved alike. Left and right are the picture's; the right one is mirrored.
 import { type Arm, long, reach } from '../../../art/hosts/poses.ts'
-import { bent } from '../../library/bent.ts'
-import { type Figure, type Joints, limb, type Pose } from '../../library/rig.ts'
+import { turning } from '../../library/hands.ts'
+import { type Figure, type Pose, part } from '../../library/rig.ts'
 import { seenFrom } from '../../props/places.ts'
-import type { Layer } from '../../stage/definition.ts'
 import { inside, type Place } from '../../stage/place.ts'
 
 export type Side = 'left' | 'right'
@@ -15,32 +14,22 @@ export function mirrored({ x = 0, turn = 0, scale = 1, ...place }: Place): Place
   return { ...place, x: -x, turn: -turn, scale: [-sx, sy] }
 }
 /** The arm of a side, as it rests. */
-export function arm(side: Side, { upper, fore, hand }: Parts, shoulder: Place, rests: Arm): Figure {
+export function restingArm(side: Side, { upper, fore, hand }: Parts, shoulder: Place, rests: Arm): Figure {
   const at = reach(shoulder, rests, long[upper], long[fore])
-  const part = (show: string, place: Place, frame?: number): Layer => ({
-    show,
-    ...(side === 'right' ? mirrored(place) : place),
-    frame,
-  })
+  const own = (place: Place) => (side === 'right' ? mirrored(place) : place)
   return {
-    [`${side}Hand`]: part(hand, at.hand, rests.hand ?? 0),
-    [`${side}Forearm`]: part(fore, at.fore),
-    [`${side}UpperArm`]: part(upper, at.upper),
+    [`${side}Hand`]: part(hand, own(at.hand), rests.hand ?? 0),
+    [`${side}Forearm`]: part(fore, own(at.fore)),
+    [`${side}UpperArm`]: part(upper, own(at.upper)),
   }
 }
 
-export const armJoints: Joints = Object.assign(
-  {},
-  ...(['left', 'right'] as const).map((side) =>
-    limb([`${side}UpperArm`, `${side}Forearm`, `${side}Hand`], [`${side}Shoulder`, `${side}Elbow`, `${side}Wrist`]),
-  ),
-)
 /** How the arms go from the way they rest to another one. */
 export const bending =
   (rests: Arm) =>
   ({ left, right }: Arms): Pose => ({
-    ...(left ? bent('left', rests, left) : {}),
-    ...(right ? bent('right', rests, right, true) : {}),
+    ...(left ? turning('left', rests, left) : {}),
+    ...(right ? turning('right', rests, right, true) : {}),
   })
 
 /** Where a thing lies while the left arm rests, so that the hand has it at a place when the arm is held like this. */

@@ -1,6 +1,6 @@
 // The monkey put together. He looks to the left; his near side, with the bananas, is the right one.
 import { type MonkeyPiece, monkeyPieces, monkeyStands } from '../../../art/playmates/monkeyposes.ts'
-import { type Arm, handling } from '../../library/hands.ts'
+import { handling } from '../../library/hands.ts'
 import type { Figure, Joints } from '../../library/rig.ts'
 import type { Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
@@ -57,27 +57,12 @@ export const joints: Joints = {
   all: { at: [-21, 83], moves: ['hips'] },
 }
 
-const limb = (
-  side: 'near' | 'far',
-  [first, second, end]: string[],
-  parts: string[],
-  more: Omit<Arm, 'parts' | 'joints'>,
-): Arm => ({
-  parts: parts.map((part) => side + part) as Arm['parts'],
-  joints: [side + first, side + second, side + end],
-  elastic: true,
-  ...more,
-})
-const [arms, legs] = [
-  ['Shoulder', 'Elbow', 'Wrist'],
-  ['Hip', 'Knee', 'Ankle'],
-]
 /** Poses by where his hands, feet and bananas are; his feet stay where they are unless told. */
 const reach = handling(monkey(), joints, {
-  near: limb('near', arms, ['UpperArm', 'Forearm', 'Palm'], { out: [0.5, 1], grip: 'nearGrip', sweep: 90 }),
-  far: limb('far', arms, ['UpperArm', 'Forearm', 'Palm'], { out: [-0.5, 1], grip: 'farGrip', sweep: 120 }),
-  nearFoot: limb('near', legs, ['Thigh', 'Shin', 'Foot'], { out: [1, 0.3] }),
-  farFoot: limb('far', legs, ['Thigh', 'Shin', 'Foot'], { out: [-1, 0.3] }),
+  near: { out: [0.5, 1], sweep: 90, elastic: true },
+  far: { out: [-0.5, 1], sweep: 120, elastic: true },
+  nearFoot: { out: [1, 0.3], elastic: true },
+  farFoot: { out: [-1, 0.3], elastic: true },
 })
 export const does: typeof reach = (limbs, pose) => reach({ nearFoot: [0, 70, 0], farFoot: [-42, 70, 0], ...limbs }, pose)
 

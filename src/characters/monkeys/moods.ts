@@ -1,8 +1,7 @@
 // What he makes of it all: he is curious, laughs, claps, trembles, and waves goodbye.
-import { between } from '../../library/between.ts'
 import type { Clips } from '../../library/clips.ts'
 import { during } from '../../library/frames.ts'
-import { type Figure, type Joints, over, type Pose, play, sway } from '../../library/rig.ts'
+import { between, type Figure, type Joints, over, type Pose, play, sway } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { does, joints, monkey, shade } from './figure.ts'

@@ -1,8 +1,7 @@
 // Pomsy's mother put together: sitting at the camp with her hands in her lap, and on her feet.
 import { inHead, type Pose as Places, pose, seat, standing } from '../../../art/mother/places.ts'
 import { handling } from '../../library/hands.ts'
-import { type Figure, type Joints, limb } from '../../library/rig.ts'
-import type { Layer } from '../../stage/definition.ts'
+import { arm, type Figure, type Joints, part } from '../../library/rig.ts'
 import { inside, type Place } from '../../stage/place.ts'
 import type { EyeClip } from './eyes.ts'
 
@@ -13,7 +12,6 @@ export type Face = {
   /** A mouth that talks when it is told to. */
   lips?: 'lipsing' | 'lipsingcopy3'
 }
-const part = (show: string, place: Place, frame?: number): Layer => ({ show, ...place, frame })
 
 const face = (at: Place, { eyes = 'mom_eye_01', mouth = 0, lips }: Face): Figure => ({
   mouth: part(lips ?? 'mouthmcopy', inside(at, inHead.mouth), lips ? 0 : mouth),
@@ -41,7 +39,7 @@ export const seated = (own: Face = {}, { head, neck, body, near, far }: Places =
 /** On her feet. Her far arm hangs over her skirt, or behind it while she is carried. */
 export function upright({ carried }: { carried?: true } = {}): Figure {
   const { head, neck, body, near, far, legs } = standing
-  const arm: Figure = { farHand: part('mh2', far.hand, 3), farForearm: part('mh1copy', far.fore) }
+  const farArm: Figure = { farHand: part('mh2', far.hand, 3), farForearm: part('mh1copy', far.fore) }
   const skirt: Figure = { legs: part('leemmm', legs) }
   return {
     nearHand: part('mh2', near.hand, 3),
@@ -50,7 +48,7 @@ export function upright({ carried }: { carried?: true } = {}): Figure {
     body: part('mh7', body),
     ...face(head, {}),
     neck: part('momnack', neck),
-    ...(carried ? { ...skirt, ...arm } : { ...arm, ...skirt }),
+    ...(carried ? { ...skirt, ...farArm } : { ...farArm, ...skirt }),
     farUpperArm: part('mh6', far.upper),
     ...hair(head),
   }
@@ -60,9 +58,9 @@ const joints = (neck: [number, number], hips: [number, number]): Joints => ({
   lips: { at: 'mouth', moves: ['mouth'] },
   head: { at: neck, moves: ['lips', 'eyes', 'face', 'hair'] },
   torso: { at: hips, moves: ['head', 'body', 'neck', 'nearShoulder', 'farShoulder'] },
-  ...limb(['nearUpperArm', 'nearForearm', 'nearHand'], ['nearShoulder', 'nearElbow', 'nearWrist']),
+  ...arm('near'),
   nearWrist: { at: 'nearHand', moves: ['nearHand', 'grip'] },
-  ...limb(['farUpperArm', 'farForearm', 'farHand'], ['farShoulder', 'farElbow', 'farWrist']),
+  ...arm('far'),
 })
 /** Between the fingers of her near hand while she sits. */
 export const fingers = { x: 14.5, y: 65 }
@@ -72,18 +70,6 @@ export const onFeet = joints([2, -45], [2, 20])
 
 /** Poses of the sitting mother by what her hands do. */
 export const does = handling(seated(), sitting, {
-  near: {
-    parts: ['nearUpperArm', 'nearForearm', 'nearHand'],
-    joints: ['nearShoulder', 'nearElbow', 'nearWrist'],
-    out: [-1, 0.5],
-    sweep: -60,
-    grip: 'grip',
-  },
-  far: {
-    parts: ['farUpperArm', 'farForearm', 'farHand'],
-    joints: ['farShoulder', 'farElbow', 'farWrist'],
-    out: [1, 0.5],
-    sweep: -120,
-    forearm: 31.5,
-  },
+  near: { out: [-1, 0.5], sweep: -60 },
+  far: { out: [1, 0.5], sweep: -120, forearm: 31.5 },
 })

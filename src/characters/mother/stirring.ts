@@ -1,7 +1,6 @@
 // Pomsy's mother stirs the pot until the water is soup. Meanwhile a wind comes up.
-import { between } from '../../library/between.ts'
 import type { Clips } from '../../library/clips.ts'
-import { type Poses, play } from '../../library/rig.ts'
+import { between, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { fades, leans, looksDown } from './atpot.ts'

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { moving } from '../../library/rig.ts'
+import { moving } from '../../library/moving.ts'
 import { farHand, nearHand } from './arms.ts'
 import { inTrousers, upright } from './figure.ts'
 

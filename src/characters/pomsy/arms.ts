@@ -1,43 +1,17 @@
 // Where standing Pomsy puts her hands: poses by what she reaches for, not by the angles of her joints.
-import { forward } from '../../library/forward.ts'
-import { around, reach } from '../../library/reach.ts'
-import { type Changes, type Figure, over, type Pose } from '../../library/rig.ts'
+import { type Hand, handling } from '../../library/hands.ts'
+import { type Changes, type Figure, forward, over, type Pose } from '../../library/rig.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
-import { headParts, inTrousers } from './figure.ts'
+import { headParts, inTrousers, upright } from './figure.ts'
 
-const short = (v: number) => Math.round(v * 10) / 10
-
-/** Her sleeves end beyond her elbows: a raised forearm begins further out than a hanging one, and the hand is nearer to it. */
-type Sleeve = {
-  elbow: [x: number, y: number]
-  wrist: [x: number, y: number]
-  /** To the left of here the elbow points to the right. */
-  side: number
-}
-/** A hand at a point, turned from how it hangs, or else in line with the forearm. Beside her the elbow points down. */
-type Hand = (x: number, y: number, turn?: number) => Pose
-
-/** How a figure of hers moves the hand of an arm. */
-export function handOf(body: Figure, arm: 'near' | 'far', { elbow, wrist, side }: Sleeve): Hand {
-  const [upper, forearm, end] = [`${arm}UpperArm`, `${arm}Forearm`, `${arm}Hand`]
-  const moved = (part: string, ...by: [number, number][]) => ({
-    ...body[part],
-    x: by.reduce((sum, [dx]) => sum + dx, body[part].x!),
-    y: by.reduce((sum, [, dy]) => sum + dy, body[part].y!),
-  })
-  const figure: Figure = { ...body, [forearm]: moved(forearm, elbow), [end]: moved(end, elbow, wrist) }
-  return (x, y, turn) => {
-    const [shoulder, bend] = reach(figure, [upper, forearm, end], [x, y], x < side ? -1 : 1)
-    return {
-      [`${arm}Shoulder`]: short(shoulder),
-      [`${arm}Elbow`]: { turn: short(bend), x: elbow[0], y: elbow[1] },
-      [`${arm}Wrist`]: { turn: turn === undefined ? 0 : short(around(turn - shoulder - bend, 0)), x: wrist[0], y: wrist[1] },
-    }
-  }
-}
 const body = inTrousers()
-export const nearHand = handOf(body, 'near', { elbow: [2, 6], wrist: [0, 0], side: 56 })
-export const farHand = handOf(body, 'far', { elbow: [0, 9], wrist: [5, -6], side: -72 })
+/** Beside her the elbows point down. */
+const does = handling(body, upright, {
+  near: { out: [0, 1], sweep: -15, sleeve: { elbow: [2, 6], wrist: [0, 0] } },
+  far: { out: [-0.8, 1], sweep: -28, sleeve: { elbow: [0, 9], wrist: [5, -6] } },
+})
+export const nearHand = (...hand: Hand): Pose => does({ near: hand })
+export const farHand = (...hand: Hand): Pose => does({ far: hand })
 
 /** On these frames her hand is open, with spread fingers: for waving. */
 export function openHand(arm: 'nearHand' | 'farHand', from: number, to?: number, figure = body): Changes {

@@ -1,7 +1,6 @@
 // Pomsy put together: the same little body standing, at the camp, in the jungle and at the table.
 import { hanging, seated, standing } from '../../../art/baby/places.ts'
-import { between } from '../../library/between.ts'
-import { type Figure, type Joints, limb, over } from '../../library/rig.ts'
+import { arm, between, type Figure, type Joints, over, part } from '../../library/rig.ts'
 import type { Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
 import { type Look, pairs } from './eyes.ts'
@@ -23,7 +22,6 @@ const head = (at: HeadPlaces, { look = 'ahead', mouth = 0, hair = 'bhair03', eye
   mouth: { show: 'leaps34', ...at.mouth, frame: mouth },
   face: { show: 'baby_face', ...at.face },
 })
-const part = (show: string, place: Place, frame?: number): Layer => ({ show, ...place, frame })
 
 const feet: Figure = {
   rightFoot: part('babylegL', standing.rightFoot, 4),
@@ -113,9 +111,9 @@ export const inJungle = (face: Face = {}): Figure => ({
 export const headParts = ['leftEye', 'rightEye', 'hair', 'mouth', 'face']
 const nearArm = ['nearHand', 'nearForearm', 'nearUpperArm']
 const arms: Joints = {
-  ...limb(['nearUpperArm', 'nearForearm', 'nearHand'], ['nearShoulder', 'nearElbow', 'nearWrist']),
+  ...arm('near'),
   nearWrist: { at: 'nearHand', moves: ['nearHand', 'stick'] },
-  ...limb(['farUpperArm', 'farForearm', 'farHand'], ['farShoulder', 'farElbow', 'farWrist']),
+  ...arm('far'),
 }
 /** Where she bends: her head about the neck, her body about the waist, arms in their joints. Her lips stretch and shrink. */
 const joints = (neck: [number, number], waist: [number, number]): Joints => ({

@@ -4,21 +4,13 @@ import { type Figure, over, type Pose, play } from '../../library/rig.ts'
 import type { Definition, Layer } from '../../stage/definition.ts'
 import { atCamp, type Face, sitting } from './figure.ts'
 
-type Side = 'near' | 'far'
-const arm = (side: Side, out: Arm['out'], sweep: number): Arm => ({
-  parts: [`${side}UpperArm`, `${side}Forearm`, `${side}Hand`],
-  joints: [`${side}Shoulder`, `${side}Elbow`, `${side}Wrist`],
-  out,
-  sweep,
-  grip: `${side}Grip`,
-})
 /** Poses by what the hands do, each turned from hanging down. An arm may go its own way there. */
-export function handsOf(figure: Figure, own: Partial<Record<Side, Partial<Arm>>> = {}) {
+export function handsOf(figure: Figure, own: Partial<Record<'near' | 'far', Partial<Arm>>> = {}) {
   const fingersDown = (hand: Layer): Layer => ({ ...hand, turn: hand.skew![0] })
   const { nearHand, farHand } = figure
   return handling({ ...figure, nearHand: fingersDown(nearHand), farHand: fingersDown(farHand) }, sitting, {
-    near: { ...arm('near', [0.5, 1], 60), ...own.near },
-    far: { ...arm('far', [-0.5, 1], 0), ...own.far },
+    near: { out: [0.5, 1], sweep: 60, ...own.near },
+    far: { out: [-0.5, 1], ...own.far },
   })
 }
 const does = handsOf(atCamp(true))

@@ -1,8 +1,7 @@
 // The boy's father drums, one hand after the other. After two turns Pomsy has been under her shower long enough.
 import { type Arm, hisArms, stoop } from '../../../../art/hosts/poses.ts'
-import { between } from '../../../library/between.ts'
 import type { Clips } from '../../../library/clips.ts'
-import { type Figure, type Joints, type Pose, play } from '../../../library/rig.ts'
+import { between, type Figure, type Joints, type Pose, play } from '../../../library/rig.ts'
 import { count } from '../../../library/turns.ts'
 import { drums, hostAtDrum, seenFrom } from '../../../props/places.ts'
 import type { Layer } from '../../../stage/definition.ts'

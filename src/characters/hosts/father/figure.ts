@@ -1,10 +1,9 @@
 // The boy's father put together: cross-legged at the table, and on his feet.
 import { type Arm, father, hisArms, inHead } from '../../../../art/hosts/poses.ts'
 import { type Gaze, gaze } from '../../../library/gaze.ts'
-import type { Figure, Joints } from '../../../library/rig.ts'
-import type { Layer } from '../../../stage/definition.ts'
+import { arm, type Figure, type Joints, part } from '../../../library/rig.ts'
 import { inside, type Place } from '../../../stage/place.ts'
-import { arm, armJoints, bending, inHand, mirrored, type Parts, type Side } from '../arms.ts'
+import { bending, inHand, mirrored, type Parts, restingArm, type Side } from '../arms.ts'
 
 export type Face = {
   /** He looks ahead or aside; or his eyes turn during the clip. */
@@ -14,7 +13,6 @@ export type Face = {
   /** A mouth that talks when it is told to. */
   talks?: true
 }
-const part = (show: string, place: Place = {}): Layer => ({ show, ...place })
 
 const head = ({ eyes = 'Boydadeyes', mouth = 0, talks }: Face): Figure => ({
   mouth: {
@@ -28,7 +26,7 @@ const head = ({ eyes = 'Boydadeyes', mouth = 0, talks }: Face): Figure => ({
   face: part('Boy_dadface', father.head),
 })
 const parts = (fore: Parts['fore']): Parts => ({ upper: 'Boy_dadarm', fore, hand: 'Boy_dadpam' })
-const armOf = (side: Side, rests: Arm, fore: Parts['fore']) => arm(side, parts(fore), father.shoulder, rests)
+const armOf = (side: Side, rests: Arm, fore: Parts['fore']) => restingArm(side, parts(fore), father.shoulder, rests)
 const body: Figure = { body: part('Boy_dadbody') }
 
 /** At the table, his hands on his knees. His left forearm is longer when it never rests. */
@@ -75,7 +73,8 @@ export const joints: Joints = {
   lips: { at: 'mouth', moves: ['mouth'] },
   head: { at: [0, -80], moves: ['lips', 'eyes', 'face'] },
   torso: { at: [0, 30], moves: ['head', 'body', 'leftShoulder', 'rightShoulder'] },
-  ...armJoints,
+  ...arm('left'),
+  ...arm('right'),
   /** What his left hand holds. */
   leftWrist: { at: 'leftHand', moves: ['leftHand', 'held'] },
 }

@@ -1,10 +1,9 @@
 // The boy's mother put together: with empty hands, with the food in them, and at her pot.
 import { type Arm, herArms, inHead, mother } from '../../../../art/hosts/poses.ts'
 import { type Gaze, gaze } from '../../../library/gaze.ts'
-import type { Figure, Joints } from '../../../library/rig.ts'
-import type { Layer } from '../../../stage/definition.ts'
+import { arm, type Figure, type Joints, part } from '../../../library/rig.ts'
 import { inside, type Place } from '../../../stage/place.ts'
-import { arm, armJoints, bending, mirrored, type Side } from '../arms.ts'
+import { bending, mirrored, restingArm, type Side } from '../arms.ts'
 
 export type Face = {
   /** She looks ahead, aside or down; or her eyes turn during the clip. */
@@ -12,7 +11,6 @@ export type Face = {
   /** A mouth that talks when it is told to. */
   talks?: true
 }
-const part = (show: string, place: Place = {}): Layer => ({ show, ...place })
 
 export const head = ({ eyes = 'Boymomeyesside', talks }: Face): Figure => ({
   eyes: {
@@ -32,7 +30,7 @@ const leg = (side: Side): Figure => {
   }
 }
 export const armOf = (side: Side, rests: Arm): Figure =>
-  arm(side, { upper: 'Boymomhand', fore: 'Boymomhand1', hand: 'Boymompam' }, mother.shoulder, rests)
+  restingArm(side, { upper: 'Boymomhand', fore: 'Boymomhand1', hand: 'Boymompam' }, mother.shoulder, rests)
 
 export const body: Figure = { body: part('Boymombody') }
 const dress: Figure = { dress: part('Boymomdress'), ...leg('left'), ...leg('right') }
@@ -66,7 +64,8 @@ export const joints: Joints = {
   lips: { at: 'mouth', moves: ['mouth'] },
   head: { at: [0, -86], moves: ['lips', 'eyes', 'hair', 'face'] },
   torso: { at: [0, 14], moves: ['head', 'body', 'tray', 'leftShoulder', 'rightShoulder'] },
-  ...armJoints,
+  ...arm('left'),
+  ...arm('right'),
 }
 /** How her hanging arms move. */
 export const arms = bending(herArms.hanging)

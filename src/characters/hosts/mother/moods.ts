@@ -21,7 +21,7 @@ const waving: Changes = {
   mouth: { 0: { mode: 'inStepOnce', frame: 0 }, 9: { mode: 'still', frame: 0 } },
 }
 const hello = play(standing({ talks: true }), joints, wave, {
-  before: [greeting('texboymom', 8, { x: 142, y: -125.8, scale: 0.591 })],
+  above: [greeting('texboymom', 8, { x: 142, y: -125.8, scale: 0.591 })],
   changes: waving,
   scripts: turns(2, 'helloCount', 18, (_, story) => {
     story.ask('boy', 'talk')

@@ -38,7 +38,7 @@ const comforting: Poses = {
   93: {},
 }
 const comforts = play(standing({ talks: true }), joints, comforting, {
-  before: [speech({ ...says(0, -25), frames: [0, 7, 87, 93] })],
+  above: [speech({ ...says(0, -25), frames: [0, 7, 87, 93] })],
   changes: {
     mouth: { 12: runs(), 35: runs(15), 42: runs(16), 87: runs(15), 93: rests() },
     leftHand: { 42: { frame: 2 }, 93: { frame: 0 } },

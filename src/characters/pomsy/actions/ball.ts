@@ -91,7 +91,7 @@ const toss = playing(
   { 0: ['ahead', 10], 3: ['up', 10], 16: ['downAside', 10], 24: ['ahead', 2] },
   {
     0: holding,
-    4: { ...nearHand(-8, 44, -40), ...farHand(-68, 56, -150), head: { turn: 4, y: 1 }, body: { y: -5, scale: [1, 1.03] } },
+    4: { ...nearHand(-8, 44, -40), ...farHand(-62, 66, -150), head: { turn: 4, y: 1 }, body: { y: -5, scale: [1, 1.03] } },
     10: { ...nearHand(-16, 68, 0), ...farHand(-64, 78, -120), head: { turn: 7, y: 2 }, body: { y: -2 } },
     16: { ...nearHand(-26, 56, 0), ...farHand(-62, 66, -130), head: { turn: 2 }, body: { y: -3 } },
     20: { ...nearHand(-14, 92, 14), ...farHand(-46, 98, -106), head: { turn: -2, y: 2 }, body: { y: 3 } },

@@ -1,8 +1,7 @@
 // Pomsy on her rock in the jungle: what her hands do there, and how they look.
 import { hanging } from '../../../../art/baby/places.ts'
-import { forward } from '../../../library/forward.ts'
 import { beats, inTurn } from '../../../library/frames.ts'
-import { type Figure, over, type Pose, type Poses } from '../../../library/rig.ts'
+import { type Figure, forward, over, type Pose, type Poses } from '../../../library/rig.ts'
 import { type Speech, speech } from '../../../library/speech.ts'
 import type { Key, Layer } from '../../../stage/definition.ts'
 import { headParts, inJungle } from '../figure.ts'

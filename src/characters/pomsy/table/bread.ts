@@ -1,10 +1,9 @@
 // Pomsy eats bread with gravy at the table.
-import { between } from '../../../library/between.ts'
 import type { Clips } from '../../../library/clips.ts'
 import { each, inTurn } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { put } from '../../../library/move.ts'
-import { type Pose, type Poses, play } from '../../../library/rig.ts'
+import { between, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { turns } from '../../../library/turns.ts'
 import type { Key, Layer, Script } from '../../../stage/definition.ts'
 import { nearHand } from '../arms.ts'

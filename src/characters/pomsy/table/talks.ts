@@ -66,7 +66,7 @@ const thankful: Definition = play(
     141: {},
   },
   {
-    before: [says(12, [0, 8, 82, 90]), says(13, [91, 99, 134, 141])],
+    above: [says(12, [0, 8, 82, 90]), says(13, [91, 99, 134, 141])],
     changes: {
       mouth: {
         8: { mode: 'inStep', frame: 21 },
