@@ -1,9 +1,15 @@
 // What the painting programs have put together, for the game: they list things from the lowest up, layers run from the top down.
 import type { PartThing } from '../../art/kit/library.ts'
 import type { Layer } from '../stage/definition.ts'
+import type { Place } from '../stage/place.ts'
+import type { Figure } from './rig.ts'
 
 export const layers = (...things: (PartThing | PartThing[])[]): Layer[] =>
   things
     .flat()
     .map(({ id, part, art: _, ...place }): Layer => ({ show: (id ?? part)!, ...place }))
     .reverse()
+
+/** An animal as it stands: its parts by name, already from the top down. */
+export const standing = (stance: Record<string, Place & { part: string }>): Figure =>
+  Object.fromEntries(Object.entries(stance).map(([name, { part, ...place }]) => [name, { show: part, ...place }]))

@@ -67,7 +67,7 @@ export const arm = (side: string): Joints =>
 /** Out to a pose and back: a sway that goes round, with one more frame of rest at the end. */
 export const sway = (out: number, back: number, pose: Pose): Poses => ({ 0: {}, [out]: pose, [out + back]: {} })
 
-type More = Partial<Omit<Definition, 'layers'>> & {
+export type More = Partial<Omit<Definition, 'layers'>> & {
   changes?: Changes
   steady?: true
   /** What lies over the figure, and under it. */

@@ -1,5 +1,6 @@
 // The bear put together, facing right.
 import { bearStance } from '../../../art/wildlife/poses.ts'
+import { standing } from '../../library/arranged.ts'
 import type { Figure, Joints } from '../../library/rig.ts'
 import type { Leg } from '../../library/walk.ts'
 import type { Layer } from '../../stage/definition.ts'
@@ -11,12 +12,9 @@ export type BearFace = {
 }
 
 export function bear({ eyes = 'beareyes', growls }: BearFace = {}): Figure {
-  const figure = Object.fromEntries(
-    Object.entries(bearStance).map(([name, { part, ...place }]): [string, Layer] => [name, { show: part, ...place }]),
-  )
-  const { nearPaw, farPaw, ...rest } = figure
+  const { nearPaw, farPaw, ...figure } = standing(bearStance)
   return {
-    ...rest,
+    ...figure,
     eyes: { ...figure.eyes, show: eyes },
     mouth: { ...figure.mouth, frame: growls ? 1 : 0 },
     nearFront: { show: { layers: [nearPaw, figure.nearFront] } },

@@ -5,12 +5,11 @@ import { onFourLegs, shade, standing } from './figure.ts'
 
 const nods: Poses = sway(11, 11, { neck: { turn: 5, x: 1.5 }, back: { y: 0.8 }, earNear: -4, earFar: 4 })
 const pants: Poses = sway(12, 13, { neck: { turn: -1.8, x: -1 }, back: { y: 0.8 }, wag: -4, earNear: 2, earFar: -2 })
-const panting = play(over(onFourLegs({ mouth: 6 }), 'tail'), standing, pants)
 
 export const stands: Clips = {
   dognormal1copy: play(onFourLegs(), standing, nods),
   dognormal1ball: play(onFourLegs({ mouth: 7 }), standing, nods),
-  dognormal1thinkball: () => ({ ...panting, layers: [...panting.layers, shade()] }),
+  dognormal1thinkball: play(over(onFourLegs({ mouth: 6 }), 'tail'), standing, pants, { below: [shade()] }),
   /** As the player carries him. */
   dog_p: { layers: Object.values(onFourLegs()) },
 }

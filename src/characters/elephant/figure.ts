@@ -1,17 +1,11 @@
 // The elephant put together, facing right, with whoever rides on her between her head and her back.
 import { elephantStance } from '../../../art/wildlife/poses.ts'
-import type { Figure, Joints } from '../../library/rig.ts'
+import { standing } from '../../library/arranged.ts'
+import { between, type Figure, type Joints } from '../../library/rig.ts'
 import type { Leg } from '../../library/walk.ts'
 import type { Layer } from '../../stage/definition.ts'
 
-const parts = Object.entries(elephantStance).map(([name, { part, ...place }]): [string, Layer] => [
-  name,
-  { show: part, ...place },
-])
-const back = parts.findIndex(([name]) => name === 'body')
-
-export const elephant = (riders: Figure = {}): Figure =>
-  Object.fromEntries([...parts.slice(0, back), ...Object.entries(riders), ...parts.slice(back)])
+export const elephant = (riders: Figure = {}): Figure => between(standing(elephantStance), { face: riders })
 
 export const joints: Joints = {
   nose: { at: [82, -42], moves: ['trunk'] },

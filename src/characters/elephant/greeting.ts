@@ -4,32 +4,29 @@ import { hang } from '../../library/move.ts'
 import { type Poses, play } from '../../library/rig.ts'
 import { greeting } from '../../library/speech.ts'
 import { atLast, turns } from '../../library/turns.ts'
-import type { Definition, Script } from '../../stage/definition.ts'
+import type { Definition, Layer, Script } from '../../stage/definition.ts'
 import { elephant, joints } from './figure.ts'
 import { boy } from './riders.ts'
 
 /** He waves, and she nods. */
-const waving = (poses: Poses, scripts: Record<number, Script>): Definition =>
-  play(elephant(boy('Mc_Boy', 4)), joints, poses, { scripts })
-const hello = waving(
-  { 0: {}, 12: { head: -4, nose: -4, back: { y: -1.5 } }, 20: { head: 2, nose: 5 }, 29: {} },
-  turns(2, 'helloCount', 29, (_, story) => story.ask('mogli', 'talk')),
-)
-const come = waving(
-  { 0: {}, 20: { head: -4, nose: -8, back: { y: -1.5 } }, 36: { head: 2, nose: 5 }, 50: {} },
-  {
-    50: atLast((_, story) => {
-      hang(story, 'hint', 385, 109)
-      story.showHint('h_elephant')
-      story.ask('mogli', 'normal')
-    }),
-  },
-)
+const waving = (poses: Poses, says: Layer, scripts: Record<number, Script>): Definition =>
+  play(elephant(boy('Mc_Boy', 4)), joints, poses, { above: [says], scripts })
 
 export const greetings: Clips = {
-  ElephantBoy: () => ({ ...hello, layers: [greeting('texbboy', 5, { x: -152.5, y: -231.9, scale: 0.718 }), ...hello.layers] }),
-  ElephantBoycallpomsy: () => ({
-    ...come,
-    layers: [{ show: 'callhint', x: -124, y: -229, alpha: 0, keys: { 9: { alpha: 1 } }, deaf: true }, ...come.layers],
-  }),
+  ElephantBoy: waving(
+    { 0: {}, 12: { head: -4, nose: -4, back: { y: -1.5 } }, 20: { head: 2, nose: 5 }, 29: {} },
+    greeting('texbboy', 5, { x: -152.5, y: -231.9, scale: 0.718 }),
+    turns(2, 'helloCount', 29, (_, story) => story.ask('mogli', 'talk')),
+  ),
+  ElephantBoycallpomsy: waving(
+    { 0: {}, 20: { head: -4, nose: -8, back: { y: -1.5 } }, 36: { head: 2, nose: 5 }, 50: {} },
+    { show: 'callhint', x: -124, y: -229, alpha: 0, keys: { 9: { alpha: 1 } }, deaf: true },
+    {
+      50: atLast((_, story) => {
+        hang(story, 'hint', 385, 109)
+        story.showHint('h_elephant')
+        story.ask('mogli', 'normal')
+      }),
+    },
+  ),
 }

@@ -1,20 +1,18 @@
 // The little lizard, who looks at us over its shoulder: standing, and scuttling.
 import { lizardStance } from '../../../art/wildlife/poses.ts'
+import { standing } from '../../library/arranged.ts'
 import type { Clips } from '../../library/clips.ts'
-import { type Figure, type Joints, type Pose, play } from '../../library/rig.ts'
+import { type Joints, type Pose, play } from '../../library/rig.ts'
 import { type Leg, type Walk, walking } from '../../library/walk.ts'
-import type { Definition, Layer } from '../../stage/definition.ts'
+import type { Layer } from '../../stage/definition.ts'
 
-const figure: Figure = Object.fromEntries(
-  Object.entries(lizardStance).map(([name, { part, ...place }]): [string, Layer] => [name, { show: part, ...place }]),
-)
-const shadow: Layer = { show: 'shadow000', x: -1.9, y: 17.1, scale: [0.408, 0.498] }
+const figure = standing(lizardStance)
+const below: Layer[] = [{ show: 'shadow000', x: -1.9, y: 17.1, scale: [0.408, 0.498] }]
 const joints: Joints = {
   head: { at: [2, -5], moves: ['eyes', 'mouth', 'face'] },
   neck: { at: [1, 13], moves: ['head', 'chest'] },
   root: { at: [-5, 6], moves: ['tail'] },
 }
-const grounded = (told: Definition): Definition => ({ ...told, layers: [...told.layers, shadow] })
 
 const leg = (x: number, ground: number, lifts: number): Leg => ({ hip: [x, ground - 12], sole: [x, ground], lifts, high: 4 })
 const legs: Record<string, Leg> = {
@@ -32,18 +30,11 @@ const left: Pose = { head: { turn: -9, x: -1 }, neck: { scale: [1, 1.04] }, root
 const right: Pose = { head: { turn: 8, x: 1 }, root: -8 }
 
 export const lizardClips: Clips = {
-  Reptilewalk: () => grounded(play(walking(figure, legs, scuttle), joints, { 0: wriggles(-1), 4: wriggles(1), 8: wriggles(-1) })),
-  Reptilenormal: () =>
-    grounded(
-      play(figure, joints, {
-        0: {},
-        3: left,
-        17: left,
-        20: right,
-        35: right,
-        38: {},
-        45: { neck: { scale: [1, 1.04] } },
-        52: {},
-      }),
-    ),
+  Reptilewalk: play(walking(figure, legs, scuttle), joints, { 0: wriggles(-1), 4: wriggles(1), 8: wriggles(-1) }, { below }),
+  Reptilenormal: play(
+    figure,
+    joints,
+    { 0: {}, 3: left, 17: left, 20: right, 35: right, 38: {}, 45: { neck: { scale: [1, 1.04] } }, 52: {} },
+    { below },
+  ),
 }

@@ -1,6 +1,6 @@
 // He hops on the spot, high into the air. Whoever shows it may carry him somewhere meanwhile.
 import type { Clips } from '../../library/clips.ts'
-import { type Pose, type Poses, play } from '../../library/rig.ts'
+import { type More, type Pose, type Poses, play } from '../../library/rig.ts'
 import { count } from '../../library/turns.ts'
 import type { Definition, Script } from '../../stage/definition.ts'
 import { does, joints, type Look, monkey, shade } from './figure.ts'
@@ -44,11 +44,11 @@ const jump: Poses = {
   34: {},
 }
 /** His mouth as he begins, in the air, and when he is down again. */
-const hop = (look: Look, [starts, flies, stops]: [number, number, number]): Definition =>
+const hop = (look: Look, [starts, flies, stops]: [number, number, number], more?: More): Definition =>
   play(monkey({ mouth: starts, ...look }), joints, jump, {
     changes: { mouth: { 4: { frame: flies }, 18: { frame: stops } } },
+    ...more,
   })
-const glad = hop({ bananas: 2 }, [1, 3, 1])
 
 /** After two jumps, whoever has jumped, he laughs with her; once he has given her the honey he jumps on and on. */
 const laughs: Script = (clip, story) => {
@@ -64,16 +64,11 @@ const laughs: Script = (clip, story) => {
 }
 
 export const hops: Clips = {
-  Monkeyjump: () => ({
-    ...glad,
-    layers: [...glad.layers, shade({ 0: 1, 8: 0.8, 15: 1 })],
-    scripts: {
-      0: count('jumpCount'),
-      4: (_, story) => story.once('jumpSND', 'JumpSound'),
-      34: laughs,
-    },
+  Monkeyjump: hop({ bananas: 2 }, [1, 3, 1], {
+    below: [shade({ 0: 1, 8: 0.8, 15: 1 })],
+    scripts: { 0: count('jumpCount'), 4: (_, story) => story.once('jumpSND', 'JumpSound'), 34: laughs },
   }),
-  Monkeyjumpcopy: glad,
+  Monkeyjumpcopy: hop({ bananas: 2 }, [1, 3, 1]),
   Monkeyjumpcopy2: hop({}, [1, 3, 1]),
   Monkeyjumpscare: hop({ bananas: 2 }, [3, 3, 2]),
 }

@@ -112,28 +112,16 @@ export const moods: Clips = {
     },
   ),
   MonkeyHappy2: play(monkey({ mouth: 1, bananas: 2 }), joints, sway(6, 6, laughs)),
-  Monkeyclap: () => ({
-    frames: 13,
-    layers: [...play(clapping, tailHolds, { 0: apart, 6: meet, 12: apart }).layers, shade({ 0: 1, 6: 0.85, 12: 1 })],
-  }),
+  Monkeyclap: play(clapping, tailHolds, { 0: apart, 6: meet, 12: apart }, { below: [shade({ 0: 1, 6: 0.85, 12: 1 })] }),
   Monkeybye: play(waving, joints, {
     0: waves(-66, -22, -4, { head: -2 }),
     7: waves(-86, -10, -34, { head: -6, torso: -3, wag: 10 }),
     14: waves(-66, -22, -4, { head: -2 }),
   }),
-  MonkeyAfraid: () => ({
-    frames: 5,
-    layers: [
-      shivers,
-      ...play(
-        over(
-          monkey({ mouth: 3, eyes: 'monkeyeyesbear', bananas: 2 }),
-          ...['farForearm', 'farPalm', 'nearForearm', 'nearPalm', 'bunch'],
-        ),
-        joints,
-        { 0: cowers, 1: cowers, 2: trembles, 3: trembles, 4: cowers },
-        { steady: true },
-      ).layers,
-    ],
-  }),
+  MonkeyAfraid: play(
+    over(monkey({ mouth: 3, eyes: 'monkeyeyesbear', bananas: 2 }), 'farForearm', 'farPalm', 'nearForearm', 'nearPalm', 'bunch'),
+    joints,
+    { 0: cowers, 1: cowers, 2: trembles, 3: trembles, 4: cowers },
+    { steady: true, above: [shivers] },
+  ),
 }

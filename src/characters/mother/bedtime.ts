@@ -5,7 +5,7 @@ import { type Figure, over, type Pose, type Poses, play } from '../../library/ri
 import { speech } from '../../library/speech.ts'
 import { atLast } from '../../library/turns.ts'
 import { does, seated, sitting } from './figure.ts'
-import { before, hidePot, pot, showPot } from './pot.ts'
+import { hidePot, pot, showPot } from './pot.ts'
 import { says } from './talks.ts'
 
 /** Her hand at her mouth, and how wide it opens. */
@@ -54,38 +54,34 @@ const sleepy: Figure = {
 }
 
 export const bedtime: Clips = {
-  Mom_feelsleepy: () =>
-    before(
-      play(over(sleepy, 'nearHand'), sitting, poses, {
-        changes: {
-          eyes: {
-            0: { mode: 'inStepOnce', frame: 0 },
-            9: { mode: 'still', frame: 7 },
-            34: { frame: 9 },
-            77: { frame: 7 },
-            86: { frame: 9 },
-          },
-          mouth: {
-            7: { frame: 6 },
-            10: { frame: 5 },
-            38: { frame: 0 },
-            49: { mode: 'inStep', frame: 0 },
-            169: { mode: 'still', frame: 0 },
-          },
-          farHand: { 45: { frame: 3 }, 175: { frame: 0 } },
-        },
-        scripts: {
-          0: (_, story) => hidePot(story),
-          11: (_, story) => story.play('YawnSound'),
-          49: (_, story) => story.currentBaby?.goto('lookmom'),
-          179: atLast((_, story) => {
-            story.ask('dad', 'talk')
-            showPot(story, 'lessSoup')
-            story.ask('mom', 'normal')
-          }),
-        },
+  Mom_feelsleepy: play(over(sleepy, 'nearHand'), sitting, poses, {
+    above: [pot, speech({ ...says(1), frames: [40, 49, 169, 179], later: { 84: 5 } })],
+    changes: {
+      eyes: {
+        0: { mode: 'inStepOnce', frame: 0 },
+        9: { mode: 'still', frame: 7 },
+        34: { frame: 9 },
+        77: { frame: 7 },
+        86: { frame: 9 },
+      },
+      mouth: {
+        7: { frame: 6 },
+        10: { frame: 5 },
+        38: { frame: 0 },
+        49: { mode: 'inStep', frame: 0 },
+        169: { mode: 'still', frame: 0 },
+      },
+      farHand: { 45: { frame: 3 }, 175: { frame: 0 } },
+    },
+    scripts: {
+      0: (_, story) => hidePot(story),
+      11: (_, story) => story.play('YawnSound'),
+      49: (_, story) => story.currentBaby?.goto('lookmom'),
+      179: atLast((_, story) => {
+        story.ask('dad', 'talk')
+        showPot(story, 'lessSoup')
+        story.ask('mom', 'normal')
       }),
-      pot,
-      speech({ ...says(1), frames: [40, 49, 169, 179], later: { 84: 5 } }),
-    ),
+    },
+  }),
 }

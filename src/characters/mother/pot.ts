@@ -2,7 +2,7 @@
 import { inPot } from '../../../art/camp/arranged.ts'
 import { put } from '../../library/move.ts'
 import { seenFrom } from '../../props/places.ts'
-import type { Definition, Layer } from '../../stage/definition.ts'
+import type { Layer } from '../../stage/definition.ts'
 import { inside, type Place } from '../../stage/place.ts'
 import type { Story } from '../../story.ts'
 
@@ -23,6 +23,3 @@ export function showPot(story: Story, holds?: keyof typeof contents): void {
   put(story, 'mom.saucepot', { visible: true })
   if (holds) story.ask('mom.saucepot', contents[holds])
 }
-
-/** Something stands or hangs before all that she does. */
-export const before = (told: Definition, ...things: Layer[]): Definition => ({ ...told, layers: [...things, ...told.layers] })

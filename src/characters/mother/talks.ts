@@ -5,7 +5,7 @@ import { type Changes, over } from '../../library/rig.ts'
 import type { Speech } from '../../library/speech.ts'
 import { talk } from '../../library/talk.ts'
 import { does, seated, sitting } from './figure.ts'
-import { before, hidePot, pot, showPot } from './pot.ts'
+import { hidePot, pot, showPot } from './pot.ts'
 
 export const says = (line: number): Omit<Speech, 'frames'> => ({
   bubble: 'texbmom',
@@ -60,28 +60,25 @@ export const talks: Clips = {
   }),
 
   /** To her husband, who will look after their girl: so they all cheer. */
-  Mom_ok: () =>
-    before(
-      talk({
-        figure: over(seated({ lips: 'lipsing' }), 'nearHand'),
-        joints: sitting,
-        pose: does({ near: [-17, -2] }, { head: 4, nearShoulder: { x: 3, y: -1 } }),
-        gesture: does({ near: [-18, 0] }, { head: { turn: 7, y: 2 }, nearShoulder: { x: 3, y: -1 } }),
-        pace: 11,
-        frames: [8, 30, 38],
-        says: says(2),
-        changes: { mouth: lips(8, 18, 10, 30) },
-        scripts: { 0: (_, story) => hidePot(story) },
-        next(_, story) {
-          story.once('momLaughSND', 'MomLaugh')
-          story.once('dadLaughSND', 'DadLaugh')
-          story.once('hurraySND', 'HurraySound')
-          story.ask('dad', 'laugh')
-          story.currentBaby?.goto('hurray')
-          showPot(story, 'lessSoup')
-          story.ask('mom', 'laugh')
-        },
-      }),
-      pot,
-    ),
+  Mom_ok: talk({
+    figure: over(seated({ lips: 'lipsing' }), 'nearHand'),
+    joints: sitting,
+    pose: does({ near: [-17, -2] }, { head: 4, nearShoulder: { x: 3, y: -1 } }),
+    gesture: does({ near: [-18, 0] }, { head: { turn: 7, y: 2 }, nearShoulder: { x: 3, y: -1 } }),
+    pace: 11,
+    frames: [8, 30, 38],
+    above: [pot],
+    says: says(2),
+    changes: { mouth: lips(8, 18, 10, 30) },
+    scripts: { 0: (_, story) => hidePot(story) },
+    next(_, story) {
+      story.once('momLaughSND', 'MomLaugh')
+      story.once('dadLaughSND', 'DadLaugh')
+      story.once('hurraySND', 'HurraySound')
+      story.ask('dad', 'laugh')
+      story.currentBaby?.goto('hurray')
+      showPot(story, 'lessSoup')
+      story.ask('mom', 'laugh')
+    },
+  }),
 }

@@ -26,7 +26,10 @@ const onRight: Pose = { rightLeg: { turn: 4 }, leftLeg: { turn: 4, scale: [1.02,
 type Dance = { beat: number; figure: Figure; left: Pose; low: Pose; right: Pose; shadow: number; changes?: Changes }
 /** From the left through her knees to the right, and back; her shadow shrinks when she is up. */
 function dance({ beat, figure, left, low, right, shadow, changes }: Dance, first: Script, last: Script): Definition {
-  const told = play(
+  const wide: [number, number] = [shadow, shadow * 1.3]
+  const narrow: [number, number] = [shadow * 0.9, shadow * 1.17]
+  const steps = inTurn(beats(beat, beat, 4), { scale: wide }, { scale: narrow })
+  return play(
     figure,
     onHerFeet,
     {
@@ -36,18 +39,12 @@ function dance({ beat, figure, left, low, right, shadow, changes }: Dance, first
       [3 * beat]: { ...crouch, ...low },
       [4 * beat]: { ...onLeft, ...left },
     },
-    { changes, scripts: { 0: first, [4 * beat]: last } },
+    {
+      below: [{ show: 'shadow000', x: -21.7, y: 229.7, scale: narrow, keys: steps }],
+      changes,
+      scripts: { 0: first, [4 * beat]: last },
+    },
   )
-  const wide: [number, number] = [shadow, shadow * 1.3]
-  const narrow: [number, number] = [shadow * 0.9, shadow * 1.17]
-  told.layers.push({
-    show: 'shadow000',
-    x: -21.7,
-    y: 229.7,
-    scale: narrow,
-    keys: inTurn(beats(beat, beat, 4), { scale: wide }, { scale: narrow }),
-  })
-  return told
 }
 
 /** Her hands are folded before her face; she bows over them. */

@@ -93,21 +93,17 @@ function eating(): Figure {
   return over({ ...figure, ...things }, ...before)
 }
 
-const eats = play(eating(), sitting, poses, {
-  changes,
-  scripts: {
-    [stands]: (_, story) => story.ask('pomsybowl', 0),
-    [end]: atLast((_, story) => {
-      story.responseTime = 0
-      story.currentBaby?.goto('normaljacket')
-    }),
-  },
-})
-
 export const soup: Clips = {
-  baby34sitting_soupdrink: () => ({
-    ...eats,
+  baby34sitting_soupdrink: play(eating(), sitting, poses, {
     // Her parents may be eating, too: each has a sound of his own.
-    layers: [...spoonfuls.map(({ chews, done }) => heard('eatSND', 'EatSound', [chews, done - 1])), ...eats.layers],
+    above: spoonfuls.map(({ chews, done }) => heard('eatSND', 'EatSound', [chews, done - 1])),
+    changes,
+    scripts: {
+      [stands]: (_, story) => story.ask('pomsybowl', 0),
+      [end]: atLast((_, story) => {
+        story.responseTime = 0
+        story.currentBaby?.goto('normaljacket')
+      }),
+    },
   }),
 }

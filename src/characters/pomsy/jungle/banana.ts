@@ -38,26 +38,26 @@ const enough = after(
     story.currentBaby?.goto('laugh')
   }),
 )
-const eats = play(
-  { inFarHand: { show: inHerHand, name: 'banana', ...fingers.far, scale: 1.3 }, ...farArmUp(inJungle({ mouth: 1 })) },
-  sitting,
-  { 0: holds, 9: bites, 11: bites, ...poses, 81: holds },
-  {
-    changes: { mouth: { 10: { frame: 0 }, ...lips } },
-    scripts: {
-      0: count('eatCount'),
-      10(clip) {
-        const banana = clip.find('banana')
-        banana?.goto(banana.frame + 1)
-      },
-      81(clip, story) {
-        // While she has some more, the monkey eats, too.
-        if (story.eatCount < 2) story.ask('monkey3', 'eatcandy')
-        enough(clip, story)
+export const bananaTime: Clips = {
+  babysitting_jungle_bananaeat: play(
+    { inFarHand: { show: inHerHand, name: 'banana', ...fingers.far, scale: 1.3 }, ...farArmUp(inJungle({ mouth: 1 })) },
+    sitting,
+    { 0: holds, 9: bites, 11: bites, ...poses, 81: holds },
+    {
+      above: [heard('eatSND', 'EatSound', [17, 61])],
+      changes: { mouth: { 10: { frame: 0 }, ...lips } },
+      scripts: {
+        0: count('eatCount'),
+        10(clip) {
+          const banana = clip.find('banana')
+          banana?.goto(banana.frame + 1)
+        },
+        81(clip, story) {
+          // While she has some more, the monkey eats, too.
+          if (story.eatCount < 2) story.ask('monkey3', 'eatcandy')
+          enough(clip, story)
+        },
       },
     },
-  },
-)
-export const bananaTime: Clips = {
-  babysitting_jungle_bananaeat: () => ({ ...eats, layers: [heard('eatSND', 'EatSound', [17, 61]), ...eats.layers] }),
+  ),
 }

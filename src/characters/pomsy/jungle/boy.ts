@@ -23,29 +23,28 @@ const poses: Poses = {
   [end]: {},
 }
 
-const tellsHim = play(armsBent(speaking(inJungle())), sitting, poses, {
-  changes: {
-    mouth: {
-      6: { mode: 'inStepOnce', frame: 0 },
-      [greets]: { mode: 'inStepOnce', frame: 11 },
-      78: { mode: 'inStepOnce', frame: 0 },
-      148: { mode: 'inStepOnce', frame: 0 },
-      [ends]: { mode: 'still', frame: 51 },
-      [end]: { frame: 0 },
-    },
-    farHand: { 3: hand('farHand', 5), [end - 3]: resting('farHand') },
-    nearHand: { [tells + 4]: hand('nearHand', 5), [end - 3]: resting('nearHand') },
-  },
-  scripts: {
-    [greets]: (clip, story) => story.loop('talkSND', 'TalkSound', clip),
-    [ends]: (_, story) => story.stop('talkSND'),
-    [end]: atLast((_, story) => {
-      story.ask('mogli', 'talk1')
-      story.currentBaby?.goto('lookmogli')
-    }),
-  },
-})
-
 export const boyComes: Clips = {
-  babysitting_jungle_lipsing1: () => ({ ...tellsHim, layers: [says(5, [0, 6, ends, end], { [tells]: 6 }), ...tellsHim.layers] }),
+  babysitting_jungle_lipsing1: play(armsBent(speaking(inJungle())), sitting, poses, {
+    above: [says(5, [0, 6, ends, end], { [tells]: 6 })],
+    changes: {
+      mouth: {
+        6: { mode: 'inStepOnce', frame: 0 },
+        [greets]: { mode: 'inStepOnce', frame: 11 },
+        78: { mode: 'inStepOnce', frame: 0 },
+        148: { mode: 'inStepOnce', frame: 0 },
+        [ends]: { mode: 'still', frame: 51 },
+        [end]: { frame: 0 },
+      },
+      farHand: { 3: hand('farHand', 5), [end - 3]: resting('farHand') },
+      nearHand: { [tells + 4]: hand('nearHand', 5), [end - 3]: resting('nearHand') },
+    },
+    scripts: {
+      [greets]: (clip, story) => story.loop('talkSND', 'TalkSound', clip),
+      [ends]: (_, story) => story.stop('talkSND'),
+      [end]: atLast((_, story) => {
+        story.ask('mogli', 'talk1')
+        story.currentBaby?.goto('lookmogli')
+      }),
+    },
+  }),
 }

@@ -43,7 +43,7 @@ function stones(): Definition {
   const figure = looking(farArmUp(armsBent(inJungle()), [0, 90], 100), { 0: 'down', [end]: 'ahead' })
   const stone = (show: string, place: Place): Layer => ({ show, ...place, on: [0, gone] })
   const { 'farHand in front': hand, 'farForearm in front': forearm, nearHand, nearForearm, ...rest } = figure
-  const told = play(
+  return play(
     {
       nearHand,
       nearForearm,
@@ -56,6 +56,7 @@ function stones(): Definition {
     sitting,
     rubs,
     {
+      above: sparks,
       changes: { inNearHand: { 77: { alpha: 1 }, [gone]: { alpha: 0 } }, inFarHand: { 77: { alpha: 1 }, [gone]: { alpha: 0 } } },
       scripts: {
         19: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),
@@ -72,7 +73,6 @@ function stones(): Definition {
       },
     },
   )
-  return { ...told, layers: [...sparks, ...told.layers] }
 }
 
 /** Four laughs, then the story goes on. */

@@ -23,54 +23,53 @@ const dips = does({ far: [-20, 78, -50] })
 const licks = does({ far: [-20, 46, -100] }, { head: { turn: -5, x: -1, y: 4 } })
 const { poses, lips } = chewing(28, 5, 4, {})
 
-const eats = play(
-  farArmUp(withBowl(inJungle({ look: 'down', mouth: 1 })), [2, 26], 84),
-  sitting,
-  {
-    0: {},
-    3: dips,
-    7: licks,
-    11: licks,
-    17: { ...dips, head: { turn: -2, y: 2 } },
-    23: licks,
-    ...poses,
-    83: {},
-  },
-  {
-    changes: { farHand: { 2: hand('farHand', 15), 27: resting('farHand') }, mouth: { 23: { frame: 0 }, ...lips } },
-    scripts: {
-      0: count('eatCount'),
-      /** She goes on until she is called away. */
-      83(clip, story) {
-        if (story.eatCount === 2) {
-          story.eatCount = 0
-          story.moglicome = true
-        }
-        clip.playFrom(0)
+export const honey: Clips = {
+  babysitting_jungle_lipsing1copy: talk({
+    figure: withBowl(speaking(inJungle())),
+    joints: sitting,
+    pose: { head: { turn: 4, y: -1 }, farShoulder: 8 },
+    gesture: { head: { turn: -2, y: 3 }, farShoulder: 10, body: { y: 1 } },
+    frames: [9, 44, 52],
+    above: [says(18, [0, 9, 44, 52])],
+    changes: {
+      mouth: {
+        6: { mode: 'inStepOnce', frame: 0 },
+        14: { mode: 'inStepOnce', frame: 11 },
+        44: { mode: 'still', frame: 51 },
+        52: { frame: 0 },
       },
     },
-  },
-)
+    scripts: { 9: (_, story) => story.play('ThanksSound') },
+    next: (_, story) => story.currentBaby?.goto('eathoney'),
+  }),
 
-const thanks = talk({
-  figure: withBowl(speaking(inJungle())),
-  joints: sitting,
-  pose: { head: { turn: 4, y: -1 }, farShoulder: 8 },
-  gesture: { head: { turn: -2, y: 3 }, farShoulder: 10, body: { y: 1 } },
-  frames: [9, 44, 52],
-  changes: {
-    mouth: {
-      6: { mode: 'inStepOnce', frame: 0 },
-      14: { mode: 'inStepOnce', frame: 11 },
-      44: { mode: 'still', frame: 51 },
-      52: { frame: 0 },
+  babysitting_jungle_honeyeat: play(
+    farArmUp(withBowl(inJungle({ look: 'down', mouth: 1 })), [2, 26], 84),
+    sitting,
+    {
+      0: {},
+      3: dips,
+      7: licks,
+      11: licks,
+      17: { ...dips, head: { turn: -2, y: 2 } },
+      23: licks,
+      ...poses,
+      83: {},
     },
-  },
-  scripts: { 9: (_, story) => story.play('ThanksSound') },
-  next: (_, story) => story.currentBaby?.goto('eathoney'),
-})
-
-export const honey: Clips = {
-  babysitting_jungle_lipsing1copy: () => ({ ...thanks, layers: [says(18, [0, 9, 44, 52]), ...thanks.layers] }),
-  babysitting_jungle_honeyeat: () => ({ ...eats, layers: [heard('eatSND', 'EatSound', [28, 72]), ...eats.layers] }),
+    {
+      above: [heard('eatSND', 'EatSound', [28, 72])],
+      changes: { farHand: { 2: hand('farHand', 15), 27: resting('farHand') }, mouth: { 23: { frame: 0 }, ...lips } },
+      scripts: {
+        0: count('eatCount'),
+        /** She goes on until she is called away. */
+        83(clip, story) {
+          if (story.eatCount === 2) {
+            story.eatCount = 0
+            story.moglicome = true
+          }
+          clip.playFrom(0)
+        },
+      },
+    },
+  ),
 }
