@@ -30,9 +30,12 @@ const glow: Drawing = [
     },
   },
 ]
-/** From the first spark to the full fire. */
-export const flaring = (spark: Place, full: Place): Layer[] =>
-  ['Fire', glow].map((show) => ({ show, ...spark, keys: { 14: full } }))
+/** From the first spark to the full fire, which first leaps up higher than it will burn. */
+export const flaring = (spark: Place, full: Place & { scale: [number, number] }): Layer[] => {
+  const [width, height] = full.scale
+  const leap: Place = { x: full.x, y: (full.y ?? 0) - foot * 0.3 * height, scale: [width * 1.12, height * 1.3] }
+  return ['Fire', glow].map((show) => ({ show, ...spark, keys: { 9: leap, 14: full } }))
+}
 
 export const fires: Clips = {
   Fire: {
@@ -61,8 +64,9 @@ export const fires: Clips = {
     scripts: { 14: (clip) => clip.stop() },
     layers: [
       ...flaring({ x: 1.2, y: 19.9, scale: [0.379, 0.267] }, { x: -0.7, y: 9.3, scale: [1.16, 1.05] }),
-      { show: 'flameglow', x: 0.1, y: -37.6, scale: 1.312, alpha: 0, keys: { 14: { alpha: 0.238 } } },
       pit,
+      // Its light reaches everybody who sits around.
+      { show: 'flameglow', x: 0.1, y: -37.6, scale: [4.2, 6], alpha: 0, keys: { 9: { alpha: 0.42 }, 14: { alpha: 0.2 } } },
     ],
   },
 }
