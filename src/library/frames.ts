@@ -1,8 +1,13 @@
-// Frames of a clip: when something is there, and what happens on them in turn.
-import type { Frames } from '../stage/definition.ts'
+// Frames of a clip: when something is there, how it plays, and what happens on them in turn.
+import type { Frames, Key } from '../stage/definition.ts'
 
 /** It is there on each of these stretches, and gone in between. */
 export const during = (...stretches: [from: number, to: number][]): Frames => stretches
+
+/** From here on a part runs through its own frames, round and round or to the last one, or rests on a frame. */
+export const runs = (frame = 0): Key => ({ mode: 'inStep', frame })
+export const runsOnce = (frame = 0): Key => ({ mode: 'inStepOnce', frame })
+export const rests = (frame = 0): Key => ({ mode: 'still', frame })
 
 /** So many frames, each so far after the one before. */
 export const beats = (first: number, apart: number, count: number): number[] =>
@@ -17,3 +22,7 @@ export const each = <One, Thing>(
   all: readonly One[],
   tell: (one: One, i: number) => Record<number, Thing>,
 ): Record<number, Thing> => Object.assign({}, ...all.map(tell))
+
+/** A table by frame, with each thing in it told in full. */
+export const byFrame = <One, Thing>(table: Record<number, One>, tell: (one: One) => Thing): Record<number, Thing> =>
+  Object.fromEntries(Object.entries(table).map(([frame, one]) => [frame, tell(one)]))

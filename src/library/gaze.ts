@@ -10,10 +10,10 @@ export type Gaze = Record<number, string | [eyes: string, from: number, mode?: M
 /** The longest that eyes take from one blink to the next. */
 const longest = 55
 
-export function gaze(looks: Gaze): Definition {
+export function gaze(looks: Gaze): Pick<Layer, 'show' | 'mode'> {
   const starts = Object.keys(looks).map(Number)
   const frames = starts[starts.length - 1] + longest
-  return {
+  const eyes: Definition = {
     frames,
     layers: starts.map((start, i): Layer => {
       const look = looks[start]
@@ -23,4 +23,5 @@ export function gaze(looks: Gaze): Definition {
       return { show, on, mode, frame, ...(start ? { keys: { [start]: { mode, frame } } } : {}) }
     }),
   }
+  return { show: eyes, mode: 'inStepOnce' }
 }

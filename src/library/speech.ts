@@ -1,5 +1,6 @@
 // Somebody says a line: a bubble grows beside the mouth, stays while it moves, and shrinks again.
 import type { Key, Layer } from '../stage/definition.ts'
+import { byFrame } from './frames.ts'
 
 type Spot = { x: number; y: number; scale: number }
 export type Speech = {
@@ -17,6 +18,9 @@ export type Speech = {
   mirrored?: true
 }
 
+/** A line, of which the clip that shows it may know better when it comes and goes. */
+export type Words = Omit<Speech, 'frames'> & Partial<Pick<Speech, 'frames'>>
+
 export function speech({ bubble, line, from, to, frames: [grows, full, shrinks, gone], later = {}, mirrored }: Speech): Layer {
   const spot = ({ x, y, scale }: Spot): Key => ({ x, y, scale: mirrored ? [-scale, scale] : scale })
   return {
@@ -29,7 +33,7 @@ export function speech({ bubble, line, from, to, frames: [grows, full, shrinks, 
     keys: {
       ...(grows > 0 ? { [grows]: { ...spot(from), alpha: 0 } } : {}),
       [full]: { ...spot(to), alpha: 1 },
-      ...Object.fromEntries(Object.entries(later).map(([frame, next]) => [frame, { frame: next }])),
+      ...byFrame(later, (frame) => ({ frame })),
       [shrinks]: { ...spot(to), alpha: 1 },
       [gone]: { ...spot(from), alpha: 0 },
     },

@@ -1,7 +1,8 @@
 // Somebody turns to a listener, says a line that stands in a bubble, and turns back.
 import type { Definition, Layer, Script } from '../stage/definition.ts'
+import { rests, runs } from './frames.ts'
 import { type Changes, type Figure, type Joints, type Pose, type Poses, play } from './rig.ts'
-import { type Speech, speech } from './speech.ts'
+import { speech, type Words } from './speech.ts'
 import { after, atLast, type Counter, count } from './turns.ts'
 
 export type Talk = {
@@ -18,7 +19,7 @@ export type Talk = {
   /** On which frames the lips move, unless `changes` has other plans for the mouth. */
   lips?: [from: number, to: number]
   /** The line; its bubble comes and goes as the speaker turns, unless it has frames of its own. */
-  says?: Omit<Speech, 'frames'> & Partial<Pick<Speech, 'frames'>>
+  says?: Words
   /** Babbles from one frame to another, all of it so many turns long. */
   babble?: { from: number; to: number; turns?: number; silent?: true; counter?: Counter }
   /** What else lies over the figure. */
@@ -55,8 +56,8 @@ function babbling({
 }
 
 const moving = ([from, to]: [number, number]): Changes[string] => ({
-  [from]: { mode: 'inStep', frame: 0 },
-  [to + 1]: { mode: 'still', frame: 0 },
+  [from]: runs(),
+  [to + 1]: rests(),
 })
 
 export function talk({

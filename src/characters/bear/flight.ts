@@ -39,14 +39,14 @@ const running: Definition = {
 }
 
 /** On these frames he begins to run, draws back, dashes off, and is gone. */
-const [runs, back, off, half, gone, end] = [18, 46, 52, 56, 61, 72]
+const [begins, back, off, half, gone, end] = [18, 46, 52, 56, 61, 72]
 /** On his way he and his dust go on with their steps from one key to the next. */
 const onTheRun = (show: string, alpha?: number): Layer => ({
   show,
   alpha,
-  on: [runs, end],
+  on: [begins, end],
   keys: {
-    [runs]: { x: 5.3, y: -6.9, mode: 'inStep', frame: 0 },
+    [begins]: { x: 5.3, y: -6.9, mode: 'inStep', frame: 0 },
     [back]: { mode: 'inStep', frame: 3 },
     [off]: { x: -26.4, y: -12.3, scale: [0.92, 1], skew: [-4, -4], mode: 'inStep', frame: 3 },
     [half]: { x: 435.8, y: 7.2, scale: [1.27, 1], skew: [8, 0], mode: 'inStep', frame: 1 },
@@ -59,7 +59,7 @@ export const flight: Clips = {
   Bear_Run: {
     frames: end + 1,
     layers: [
-      { show: 'Bear_angry', on: [0, runs - 1] },
+      { show: 'Bear_angry', on: [0, begins - 1] },
       onTheRun('bearRunfast'),
       {
         show: 'xcbxfg',
@@ -73,7 +73,7 @@ export const flight: Clips = {
       },
     ],
     scripts: {
-      [runs](_, story) {
+      [begins](_, story) {
         story.play('MonkeySound')
         story.loop('clapSND', 'ClapSound')
         story.currentBaby?.goto('clap')

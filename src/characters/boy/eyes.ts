@@ -1,6 +1,6 @@
 // The boy's eyes: five looks, which all blink alike.
 import { type EyeClip, eyes as told } from '../../../art/boy/library.ts'
-import type { PartThing } from '../../../art/kit/library.ts'
+import { layers } from '../../library/arranged.ts'
 import type { Clips } from '../../library/clips.ts'
 import { during } from '../../library/frames.ts'
 import type { Definition, Layer, Mask } from '../../stage/definition.ts'
@@ -9,7 +9,7 @@ const frames = 45
 /** His lids are half shut from here on, shut, and open again. */
 const [half, shut, open] = [5, 8, 11]
 
-const brows = told.brows.map(({ id, part: _, art: __, ...place }: PartThing): Layer => ({ show: id!, ...place })).reverse()
+const brows = layers(told.brows)
 const openings: Mask = { outline: told.openings.join('') }
 
 const look = (points: [x: number, y: number][]): Definition => ({

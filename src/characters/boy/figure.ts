@@ -44,7 +44,7 @@ export function boy({ talks, gaze: looks, near, far, mouth, look, lids, lower, o
     pieces.map(([name, piece]) => [('part' in piece && legs[piece.part]) || name, shown(piece)]),
   )
   if (talks) figure.mouth = { ...figure.mouth, show: 'Boylipscopy', frame: 0 }
-  if (looks) figure.eyes = { ...figure.eyes, show: gaze(looks), mode: 'inStepOnce' }
+  if (looks) figure.eyes = { ...figure.eyes, ...gaze(looks) }
   return figure
 }
 const shadow: Figure = { shadow: { show: 'shadow000', x: -1.5, y: 145.8, scale: 0.731 } }

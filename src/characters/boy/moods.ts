@@ -7,7 +7,7 @@ import type { Definition, Layer } from '../../stage/definition.ts'
 import { arms, boy, joints, type Look, seated, standing } from './figure.ts'
 
 const breathes: Pose = { head: 2, torso: { scale: [1, 1.008] }, nearElbow: 1, farElbow: -1 }
-const rests = (figure: Figure, half: number): Definition => play(figure, joints, sway(half, half, breathes))
+const waits = (figure: Figure, half: number): Definition => play(figure, joints, sway(half, half, breathes))
 
 const shakes: Pose = {
   head: { turn: -6, y: -1 },
@@ -36,17 +36,17 @@ const waves = (figure: Figure, back: number, above?: Layer[]): Definition =>
 
 const riding: Look = { lower: 'riding' }
 export const moods: Clips = {
-  Boystnd_normal: rests(standing(), 11),
+  Boystnd_normal: waits(standing(), 11),
   Boystnd_Happy: laughs(standing(poses.laughing)),
   Boystnd_hii: waves(standing(poses.waving), 15, [greeting('texbboy', 7, { x: -118.9, y: -121.7, scale: 0.711 })]),
   /** In the player's hand. */
   Boystnd_p: play(boy(), joints, { 0: {} }),
 
-  Boysitting_normal: rests(seated(), 12),
+  Boysitting_normal: waits(seated(), 12),
   Boysitting_Happy: laughs(seated({ mouth: 2 })),
 
-  Boy_normal: rests(boy(riding), 12),
-  Boy_normallookpmsyst2: rests(boy({ ...riding, look: 'Boyeyeside' }), 12),
+  Boy_normal: waits(boy(riding), 12),
+  Boy_normallookpmsyst2: waits(boy({ ...riding, look: 'Boyeyeside' }), 12),
   Boy_Happy: laughs(boy({ ...riding, mouth: 2 })),
   Boy_bye: waves(boy({ ...poses.waving, ...riding, look: 'Boyeyeside' }), 16),
 }

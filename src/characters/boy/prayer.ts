@@ -1,6 +1,7 @@
 // The boy thanks the god of the village, and then he dances for him: three times each, in turn.
 import { poses } from '../../../art/boy/poses.ts'
 import type { Clips } from '../../library/clips.ts'
+import { rests, runsOnce } from '../../library/frames.ts'
 import { type Pose, play } from '../../library/rig.ts'
 import { turns } from '../../library/turns.ts'
 import { arms, does, joints, standing } from './figure.ts'
@@ -50,9 +51,9 @@ export const prayer: Clips = {
     {
       changes: {
         mouth: {
-          0: { mode: 'inStepOnce', frame: 3 },
+          0: runsOnce(3),
           11: { frame: 10 },
-          16: { mode: 'still', frame: 17 },
+          16: rests(17),
           23: { frame: 0 },
         },
       },

@@ -1,13 +1,13 @@
 // What the boy says: to his mother, to Pomsy before his prayer, from his elephant in the dark jungle, and at the table.
 import type { Clips } from '../../library/clips.ts'
+import { rests, runs, runsOnce } from '../../library/frames.ts'
 import type { Changes, Pose } from '../../library/rig.ts'
-import type { Speech } from '../../library/speech.ts'
+import type { Words } from '../../library/speech.ts'
 import { talk } from '../../library/talk.ts'
-import type { Key } from '../../stage/definition.ts'
 import { arms, boy, joints, lifting, seated, standing } from './figure.ts'
 
 /** On his feet his bubble lies above him, where it hides nobody, and is lettered for the other side. */
-const standingSays = (line: number): Omit<Speech, 'frames'> => ({
+const standingSays = (line: number): Words => ({
   bubble: 'texbboy',
   line,
   mirrored: true,
@@ -15,15 +15,13 @@ const standingSays = (line: number): Omit<Speech, 'frames'> => ({
   to: { x: 22, y: -132, scale: 0.65 },
 })
 /** High on his elephant he has little room at the left of the stage. */
-const ridingSays = (line: number): Omit<Speech, 'frames'> => ({
+const ridingSays = (line: number): Words => ({
   bubble: 'texbboy',
   line,
   from: { x: -46, y: -66, scale: 0.14 },
   to: { x: -78, y: -112, scale: 0.72 },
 })
 
-const runs = (frame = 0): Key => ({ mode: 'inStep', frame })
-const rests = (frame = 0): Key => ({ mode: 'still', frame })
 /** His far hand opens while he lifts it. */
 const openHand = (from: number, back: number, down: number): Changes => ({
   farForearm: { [from]: { frame: 1 }, [back]: { frame: 0 } },
@@ -50,7 +48,7 @@ export const talks: Clips = {
     frames: [7, 30, 37],
     says: standingSays(3),
     babble: { from: 6, to: 29, turns: 3, silent: true, counter: 'boytalkCount' },
-    changes: { mouth: { 7: runs(), 30: { mode: 'inStepOnce', frame: 48 }, 37: rests() } },
+    changes: { mouth: { 7: runs(), 30: runsOnce(48), 37: rests() } },
     next(_, story) {
       story.ask('foodmom', 'talk')
       story.ask('boy', 'normal')
@@ -93,7 +91,7 @@ export const talks: Clips = {
     pace: 18,
     frames: [9, 65, 74],
     says: ridingSays(0),
-    changes: { mouth: { 9: { mode: 'inStepOnce', frame: 0 }, 74: rests() } },
+    changes: { mouth: { 9: runsOnce(), 74: rests() } },
     next(_, story) {
       story.currentBaby?.goto('intro')
       story.ask('mogli', 'lookpomsy')
@@ -136,7 +134,7 @@ export const talks: Clips = {
       from: { x: 30, y: -104, scale: 0.14 },
       to: { x: 42, y: -213, scale: 0.72 },
     },
-    changes: { mouth: { 9: { mode: 'inStepOnce', frame: 0 }, 84: rests() } },
+    changes: { mouth: { 9: runsOnce(), 84: rests() } },
     next(_, story) {
       story.find('hintArrow')?.playFrom(1)
       story.ask('eatboy', 'normal')

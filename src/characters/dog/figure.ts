@@ -1,5 +1,6 @@
 // Dabbo the puppy put together, facing right: on his four legs, begging, lying, and curled up in Pomsy's lap.
 import { begs, cuddles, type DogPart, dogParts, lies, stands } from '../../../art/playmates/dogposes.ts'
+import { byFrame } from '../../library/frames.ts'
 import { type Figure, type Joints, play } from '../../library/rig.ts'
 import type { Definition, Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
@@ -59,5 +60,5 @@ export const shade = (sizes: Record<number, number> = {}, more: Partial<Layer> =
   x: -14.3,
   y: 55.7,
   ...more,
-  keys: Object.fromEntries(Object.entries(sizes).map(([frame, scale]) => [frame, { scale }])),
+  keys: byFrame(sizes, (scale) => ({ scale })),
 })

@@ -49,7 +49,7 @@ const eyes: Gaze = {
 }
 function showering(): Figure {
   const figure = elephant()
-  return over({ ...figure, eyes: { ...figure.eyes, show: gaze(eyes), mode: 'inStepOnce' } }, 'trunk', 'eyes', 'nearEar', 'face')
+  return over({ ...figure, eyes: { ...figure.eyes, ...gaze(eyes) } }, 'trunk', 'eyes', 'nearEar', 'face')
 }
 
 const here = (...places: Place[]): Place => seenFrom(inside(...places), bath.elephant, { y: -1.5 })

@@ -1,5 +1,6 @@
 // The monkey put together. He looks to the left; his near side, with the bananas, is the right one.
 import { type MonkeyPiece, monkeyPieces, monkeyStands } from '../../../art/playmates/monkeyposes.ts'
+import { byFrame } from '../../library/frames.ts'
 import { handling } from '../../library/hands.ts'
 import type { Figure, Joints } from '../../library/rig.ts'
 import type { Layer } from '../../stage/definition.ts'
@@ -75,7 +76,5 @@ export const shade = (sizes: Record<number, number> = {}): Layer => ({
   x: -18.7,
   y: 79.9,
   scale: shadow,
-  keys: Object.fromEntries(
-    Object.entries(sizes).map(([frame, size]) => [frame, { scale: [shadow[0] * size, shadow[1] * size] }]),
-  ),
+  keys: byFrame(sizes, (size) => ({ scale: [shadow[0] * size, shadow[1] * size] })),
 })

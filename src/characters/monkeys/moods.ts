@@ -1,6 +1,6 @@
 // What he makes of it all: he is curious, laughs, claps, trembles, and waves goodbye.
 import type { Clips } from '../../library/clips.ts'
-import { during } from '../../library/frames.ts'
+import { during, rests } from '../../library/frames.ts'
 import { between, type Figure, type Joints, over, type Pose, play, sway } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
@@ -101,7 +101,7 @@ export const moods: Clips = {
     {
       changes: {
         mouth: { 7: { frame: 1 }, 30: { frame: 0 } },
-        eyes: { 29: { mode: 'free' }, 37: { mode: 'still', frame: 2 } },
+        eyes: { 29: { mode: 'free' }, 37: rests(2) },
       },
       scripts: {
         37: atLast((_, story) => {

@@ -1,13 +1,14 @@
 // What she does in all her cooking: she leans over the pot and looks into it, and gives back what she was given.
+import { rests, runsOnce } from '../../library/frames.ts'
 import type { Changes, Pose } from '../../library/rig.ts'
 
 /** How far she leans, and how far her head goes on from there. */
 export const leans = (torso: number, head = 3, y = 0): Pose => ({ torso: { turn: torso, y }, head })
 /** She looks down from the beginning until a frame, blinks, and looks ahead. */
 export const looksDown = (up: number, blinks: number, ahead: number): Changes[string] => ({
-  0: { mode: 'inStepOnce', frame: 0 },
+  0: runsOnce(),
   7: { frame: 10 },
-  [up]: { mode: 'still', frame: 32 },
+  [up]: rests(32),
   [blinks]: { frame: 7 },
   [ahead]: { frame: 0 },
 })

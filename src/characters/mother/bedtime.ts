@@ -1,6 +1,6 @@
 // Pomsy's mother is tired after this long day: she yawns, and almost falls asleep while she says so.
 import type { Clips } from '../../library/clips.ts'
-import { during } from '../../library/frames.ts'
+import { during, rests, runs, runsOnce } from '../../library/frames.ts'
 import { type Figure, over, type Pose, type Poses, play } from '../../library/rig.ts'
 import { speech } from '../../library/speech.ts'
 import { atLast } from '../../library/turns.ts'
@@ -58,8 +58,8 @@ export const bedtime: Clips = {
     above: [pot, speech({ ...says(1), frames: [40, 49, 169, 179], later: { 84: 5 } })],
     changes: {
       eyes: {
-        0: { mode: 'inStepOnce', frame: 0 },
-        9: { mode: 'still', frame: 7 },
+        0: runsOnce(),
+        9: rests(7),
         34: { frame: 9 },
         77: { frame: 7 },
         86: { frame: 9 },
@@ -68,8 +68,8 @@ export const bedtime: Clips = {
         7: { frame: 6 },
         10: { frame: 5 },
         38: { frame: 0 },
-        49: { mode: 'inStep', frame: 0 },
-        169: { mode: 'still', frame: 0 },
+        49: runs(),
+        169: rests(),
       },
       farHand: { 45: { frame: 3 }, 175: { frame: 0 } },
     },

@@ -1,5 +1,5 @@
 // The three bowls while she fills them: the full one makes way for the next, until all are full where the level has them.
-import { during } from '../../library/frames.ts'
+import { during, runsOnce } from '../../library/frames.ts'
 import type { Figure } from '../../library/rig.ts'
 import { bowls, motherAtPot, seenFrom } from '../../props/places.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
@@ -14,7 +14,7 @@ const halfway: Place = { x: (filling.x! + front.x!) / 2, y: (filling.y! + front.
 
 const full = { frame: 16 }
 const empty = { frame: 0 }
-const isFilled: Key = { mode: 'inStepOnce', frame: 0 }
+const isFilled = runsOnce()
 const back = (place: Place, more: Key): Key => ({ ...place, ...more, mode: 'still', jump: true })
 const bowl = (place: Place, keys: Record<number, Key>, more: Partial<Layer> = {}): Layer => ({
   show: 'suopbowl',

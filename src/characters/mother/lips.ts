@@ -1,14 +1,12 @@
 // Her mouths that talk, calmly and in the cold.
 import { chattering } from '../../../art/mother/places.ts'
+import { layers } from '../../library/arranged.ts'
 import type { Clips } from '../../library/clips.ts'
-import { during } from '../../library/frames.ts'
-import type { Key } from '../../stage/definition.ts'
+import { byFrame, during } from '../../library/frames.ts'
 
 /** Which drawing of her mouth is there from which frame on. */
-const drawings = (told: Record<number, number>): Record<number, Key> =>
-  Object.fromEntries(Object.entries(told).map(([from, frame]) => [from, { frame }]))
+const drawings = (told: Record<number, number>) => byFrame(told, (frame) => ({ frame }))
 
-const { id, part: _, art: __, ...teeth } = chattering
 export const lips: Clips = {
   lipsing: {
     frames: 45,
@@ -29,7 +27,7 @@ export const lips: Clips = {
         on: during([0, 15], [20, 29]),
         keys: drawings({ 4: 5, 8: 6, 12: 5, 20: 5, 24: 6 }),
       },
-      { show: id!, ...teeth, on: [16, 19] },
+      { ...layers(chattering)[0], on: [16, 19] },
     ],
   },
 }

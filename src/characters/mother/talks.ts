@@ -1,13 +1,14 @@
 // Pomsy's mother says something: that her girl is cold, that the soup is ready, and OK.
 import type { Clips } from '../../library/clips.ts'
+import { rests, runs } from '../../library/frames.ts'
 import { hang } from '../../library/move.ts'
 import { type Changes, over } from '../../library/rig.ts'
-import type { Speech } from '../../library/speech.ts'
+import type { Words } from '../../library/speech.ts'
 import { talk } from '../../library/talk.ts'
 import { does, seated, sitting } from './figure.ts'
 import { hidePot, pot, showPot } from './pot.ts'
 
-export const says = (line: number): Omit<Speech, 'frames'> => ({
+export const says = (line: number): Words => ({
   bubble: 'texbmom',
   line,
   from: { x: 20, y: -98, scale: 0.106 },
@@ -15,8 +16,8 @@ export const says = (line: number): Omit<Speech, 'frames'> => ({
 })
 /** Her lips run from one frame to the next, then rest on a frame of theirs. */
 const lips = (from: number, to: number, rest: number, back: number): Changes['mouth'] => ({
-  [from]: { mode: 'inStep', frame: 0 },
-  [to]: { mode: 'still', frame: rest },
+  [from]: runs(),
+  [to]: rests(rest),
   [back]: { frame: 0 },
 })
 const openHand = (from: number, to: number): Changes[string] => ({ [from]: { frame: 6 }, [to]: { frame: 0 } })
@@ -51,7 +52,7 @@ export const talks: Clips = {
     frames: [6, 29, 35],
     says: says(4),
     babble: { from: 5, to: 29, turns: 5, silent: true },
-    changes: { mouth: { 6: { mode: 'inStep', frame: 0 }, 35: { mode: 'still', frame: 0 } } },
+    changes: { mouth: { 6: runs(), 35: rests() } },
     next(_, story) {
       story.responseTime = 0
       story.showPHint('h_jacket')

@@ -1,7 +1,7 @@
 // What goes on in her face during a clip: eyes that turn from one look to another, lips that talk.
+import { byFrame } from '../../library/frames.ts'
 import { gaze } from '../../library/gaze.ts'
 import type { Figure } from '../../library/rig.ts'
-import type { Definition } from '../../stage/definition.ts'
 import { covering } from '../../stage/place.ts'
 import { type Look, pairs } from './eyes.ts'
 import { lipsAt } from './face.ts'
@@ -12,20 +12,13 @@ import { lipsAt } from './face.ts'
  */
 export type Looks = Record<number, Look | [look: Look, from: number]>
 
-const eye = (looks: Looks, side: 0 | 1): Definition =>
-  gaze(
-    Object.fromEntries(
-      Object.entries(looks).map(([start, look]) => [
-        start,
-        typeof look === 'string' ? pairs[look][side] : [pairs[look[0]][side], look[1]],
-      ]),
-    ),
-  )
+const eye = (looks: Looks, side: 0 | 1) =>
+  gaze(byFrame(looks, (look) => (typeof look === 'string' ? pairs[look][side] : [pairs[look[0]][side], look[1]])))
 
 export const looking = (figure: Figure, looks: Looks): Figure => ({
   ...figure,
-  leftEye: { ...figure.leftEye, show: eye(looks, 0), frame: undefined, mode: 'inStepOnce' },
-  rightEye: { ...figure.rightEye, show: eye(looks, 1), frame: undefined, mode: 'inStepOnce' },
+  leftEye: { ...figure.leftEye, frame: undefined, ...eye(looks, 0) },
+  rightEye: { ...figure.rightEye, frame: undefined, ...eye(looks, 1) },
 })
 
 /** With lips that talk when somebody runs them; closed until then. */

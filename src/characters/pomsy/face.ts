@@ -1,5 +1,6 @@
 // What moves in her face by itself: talking mouths, tears, and the hearts of a happy baby.
 import type { Clips } from '../../library/clips.ts'
+import { byFrame } from '../../library/frames.ts'
 import type { Definition, Key, Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
 
@@ -13,7 +14,7 @@ const talking = (frames: number, start: number, drawings: Record<number, Key>): 
       show: 'leaps34',
       frame: start,
       ...lipsAt,
-      keys: Object.fromEntries(Object.entries(drawings).map(([frame, key]) => [frame, { ...key, jump: true }])),
+      keys: byFrame(drawings, (key) => ({ ...key, jump: true })),
     },
   ],
 })

@@ -21,7 +21,7 @@ const head = ({ eyes = 'Boydadeyes', mouth = 0, talks }: Face): Figure => ({
   },
   eyes: {
     ...inside(father.head, inHead.father.eyes),
-    ...(typeof eyes === 'string' ? { show: eyes } : { show: gaze(eyes), mode: 'inStepOnce' }),
+    ...(typeof eyes === 'string' ? { show: eyes } : gaze(eyes)),
   },
   face: part('Boy_dadface', father.head),
 })

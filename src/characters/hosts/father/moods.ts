@@ -7,7 +7,7 @@ import type { Definition } from '../../../stage/definition.ts'
 import { arms, joints, seated, standing } from './figure.ts'
 
 const breathes: Pose = { head: 3.1, torso: { y: -0.6, scale: [1, 1.006] } }
-const rests = (figure: Figure): Definition => play(figure, joints, sway(14, 14, breathes))
+const waits = (figure: Figure): Definition => play(figure, joints, sway(14, 14, breathes))
 
 const shakes: Pose = {
   head: { turn: 6.7, y: -2 },
@@ -36,14 +36,14 @@ const goodbye = play(
 const { shadow: _, ...carried } = standing()
 
 export const moods: Clips = {
-  Boy_Dadnormal: rests(seated()),
+  Boy_Dadnormal: waits(seated()),
   /** At home, before anybody needs him. */
-  Boy_Dadcoconut: rests(seated({ eyes: 'BoydadeyeslookR' })),
+  Boy_Dadcoconut: waits(seated({ eyes: 'BoydadeyeslookR' })),
   Boy_Dadlaugh: play(seated({ mouth: 2 }), joints, sway(6, 6, shakes)),
   Boy_Dadbye: goodbye,
 
-  Boy_Dadstndnormal: rests(standing()),
-  Boy_Dadstndnormallookkids: rests(standing({ eyes: 'BoydadeyeslookR' })),
+  Boy_Dadstndnormal: waits(standing()),
+  Boy_Dadstndnormallookkids: waits(standing({ eyes: 'BoydadeyeslookR' })),
   /** In the player's hand. */
   Mc_Boy_Dadstndmo: { layers: [{ show: play(carried, joints, { 0: {} }), scale: 1.2 }] },
 }

@@ -1,13 +1,10 @@
 // What the boy's father says: no cherries before the bath, and that he will call the elephant.
 import { hisArms } from '../../../../art/hosts/poses.ts'
 import type { Clips } from '../../../library/clips.ts'
+import { rests, runs } from '../../../library/frames.ts'
 import { over, type Pose } from '../../../library/rig.ts'
 import { talk } from '../../../library/talk.ts'
-import type { Key } from '../../../stage/definition.ts'
 import { arms, joints, seated, standing } from './figure.ts'
-
-const runs = (frame = 0): Key => ({ mode: 'inStep', frame })
-const rests = (frame = 0): Key => ({ mode: 'still', frame })
 
 /** He bends to her and holds up his hand: not yet. */
 const forbids = (swing: number, head: number): Pose => ({

@@ -1,6 +1,7 @@
 // The boy's mother until something happens: she looks about, waits with the food, waves goodbye, and comes with the tray.
 import { herArms } from '../../../../art/hosts/poses.ts'
 import type { Clips } from '../../../library/clips.ts'
+import { rests, runsOnce } from '../../../library/frames.ts'
 import { type Changes, type Figure, over, type Pose, play, sway } from '../../../library/rig.ts'
 import { greeting } from '../../../library/speech.ts'
 import { atLast, turns } from '../../../library/turns.ts'
@@ -8,7 +9,7 @@ import type { Definition } from '../../../stage/definition.ts'
 import { arms, joints, serving, standing } from './figure.ts'
 
 const breathes: Pose = { head: 2.4, torso: { scale: [1, 1.006] } }
-const rests = (figure: Figure): Definition => play(figure, joints, sway(12, 12, breathes))
+const waits = (figure: Figure): Definition => play(figure, joints, sway(12, 12, breathes))
 
 /** Her raised hand swings, and her head goes along. */
 const hand = (swing: number, head: number): Pose => ({
@@ -18,7 +19,7 @@ const hand = (swing: number, head: number): Pose => ({
 const wave = { 0: hand(0, 0), 9: hand(28, -3), 18: hand(0, 0) }
 const waving: Changes = {
   leftHand: { 0: { frame: 6 } },
-  mouth: { 0: { mode: 'inStepOnce', frame: 0 }, 9: { mode: 'still', frame: 0 } },
+  mouth: { 0: runsOnce(), 9: rests() },
 }
 const hello = play(standing({ talks: true }), joints, wave, {
   above: [greeting('texboymom', 8, { x: 142, y: -125.8, scale: 0.591 })],
@@ -34,9 +35,9 @@ const headOver = ['eyes', 'mouth', 'hair', 'face']
 const { shadow: _, ...carried } = standing()
 
 export const moods: Clips = {
-  Boymom_normal: rests(standing()),
-  Boymom_normalleg: rests(over(standing({ eyes: 'Boymomeyes' }), ...headOver, ...hands)),
-  Boymom_normalfood: rests(serving()),
+  Boymom_normal: waits(standing()),
+  Boymom_normalleg: waits(over(standing({ eyes: 'Boymomeyes' }), ...headOver, ...hands)),
+  Boymom_normalfood: waits(serving()),
   Boymom_hii: hello,
   Boymom_bye: play(standing({ talks: true }), joints, wave, { changes: waving }),
   /** In the player's hand. */

@@ -1,23 +1,21 @@
 // What the boy's mother says: to her son who brings a hungry girl, when the food is ready, and when it was good.
 import { herArms } from '../../../../art/hosts/poses.ts'
 import type { Clips } from '../../../library/clips.ts'
+import { rests, runs } from '../../../library/frames.ts'
 import { hang, put } from '../../../library/move.ts'
 import { type Poses, play } from '../../../library/rig.ts'
-import { type Speech, speech } from '../../../library/speech.ts'
+import { speech, type Words } from '../../../library/speech.ts'
 import { talk } from '../../../library/talk.ts'
 import { atLast } from '../../../library/turns.ts'
-import type { Key } from '../../../stage/definition.ts'
 import { arms, joints, serving, standing } from './figure.ts'
 
 /** Beside her head, so that her face can be seen. */
-const says = (line: number, up = 0): Omit<Speech, 'frames'> => ({
+const says = (line: number, up = 0): Words => ({
   bubble: 'texboymom',
   line,
   from: { x: 59, y: -137 - up, scale: 0.11 },
   to: { x: 152, y: -108.2 - up, scale: 0.59 },
 })
-const runs = (frame = 0): Key => ({ mode: 'inStep', frame })
-const rests = (frame = 0): Key => ({ mode: 'still', frame })
 
 /** She opens her hand to the girl. */
 const opens = (by: number, head: number) => ({

@@ -1,6 +1,6 @@
 // Pomsy gives thanks at the figure of the god, dances there, and later at the drums.
 import type { Clips } from '../../../library/clips.ts'
-import { beats, inTurn } from '../../../library/frames.ts'
+import { beats, inTurn, rests, runs } from '../../../library/frames.ts'
 import { put } from '../../../library/move.ts'
 import { type Changes, type Figure, type Joints, over, type Pose, play } from '../../../library/rig.ts'
 import { count, turns } from '../../../library/turns.ts'
@@ -58,7 +58,7 @@ export const thanksAndDances: Clips = {
     { 0: folded, 9: bowed, 18: folded },
     {
       changes: {
-        mouth: { 0: { mode: 'inStep', frame: 4 }, 9: { mode: 'still', frame: 0 } },
+        mouth: { 0: runs(4), 9: rests() },
         nearHand: { 0: { frame: 14 } },
       },
       scripts: turns(3, 'moveCount1', 18, (_, story) => story.ask('godpomsy', 'dance')),

@@ -2,19 +2,20 @@
 import type { Clips } from '../../../library/clips.ts'
 import { hang, put } from '../../../library/move.ts'
 import type { Changes, Pose } from '../../../library/rig.ts'
-import { type Talk, talk } from '../../../library/talk.ts'
+import type { Words } from '../../../library/speech.ts'
+import { talk } from '../../../library/talk.ts'
 import { farArm, farHand, nearHand, openHand } from '../arms.ts'
 import { type Looks, looking, speaking } from '../expression.ts'
 import { inDress, inTrousers, upright } from '../figure.ts'
 
 /** Her bubble, growing from beside her mouth, or in its place. */
-const says = (line: number): NonNullable<Talk['says']> => ({
+const says = (line: number): Words => ({
   bubble: 'texbpomsy',
   line,
   from: { x: 19.1, y: -186.6, scale: 0.233 },
   to: { x: 132.9, y: -229.6, scale: 1.11 },
 })
-const saysAbove = (line: number, x: number, y: number, frames?: [number, number, number, number]): NonNullable<Talk['says']> => ({
+const saysAbove = (line: number, x: number, y: number, frames?: [number, number, number, number]): Words => ({
   bubble: 'texbpomsy',
   line,
   from: { x, y, scale: 0.233 },

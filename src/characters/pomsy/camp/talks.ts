@@ -1,14 +1,15 @@
 // What Pomsy says on her mat, in her jacket.
 import type { Clips } from '../../../library/clips.ts'
 import { over } from '../../../library/rig.ts'
-import { type Talk, talk } from '../../../library/talk.ts'
+import type { Words } from '../../../library/speech.ts'
+import { talk } from '../../../library/talk.ts'
 import { openHand } from '../arms.ts'
 import { type Looks, looking, speaking } from '../expression.ts'
 import { sitting } from '../figure.ts'
 import { farHand, inJacket, nearHand } from './figure.ts'
 
 /** Her bubble grows up beside her, from this point. */
-const says = (line: number, x: number, y: number): NonNullable<Talk['says']> => ({
+const says = (line: number, x: number, y: number): Words => ({
   bubble: 'texbpomsy',
   line,
   from: { x, y, scale: 0.159 },

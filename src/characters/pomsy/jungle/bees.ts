@@ -1,5 +1,6 @@
 // A bear! Pomsy thinks of the bees, throws a stone at their nest, and cheers when they chase him away.
 import type { Clips } from '../../../library/clips.ts'
+import { byFrame } from '../../../library/frames.ts'
 import { hang, put } from '../../../library/move.ts'
 import { type Figure, type Poses, play } from '../../../library/rig.ts'
 import { atLast, turns } from '../../../library/turns.ts'
@@ -23,7 +24,7 @@ const nestSwings: Layer = {
   frame: 0,
   ...hangs,
   turn: 0,
-  keys: { 11: { frame: 1 }, ...Object.fromEntries(Object.entries(swings).map(([frame, turn]) => [frame, { turn }])) },
+  keys: { 11: { frame: 1 }, ...byFrame(swings, (turn) => ({ turn })) },
 }
 
 const [flies, hits, falls, back, end] = [7, 11, 13, 29, 41]

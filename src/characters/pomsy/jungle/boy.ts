@@ -1,6 +1,6 @@
 // A boy on an elephant asks Pomsy who she is, and she tells him.
 import type { Clips } from '../../../library/clips.ts'
-import { beats, inTurn } from '../../../library/frames.ts'
+import { beats, inTurn, rests, runsOnce } from '../../../library/frames.ts'
 import { type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
 import { speaking } from '../expression.ts'
@@ -28,11 +28,11 @@ export const boyComes: Clips = {
     above: [says(5, [0, 6, ends, end], { [tells]: 6 })],
     changes: {
       mouth: {
-        6: { mode: 'inStepOnce', frame: 0 },
-        [greets]: { mode: 'inStepOnce', frame: 11 },
-        78: { mode: 'inStepOnce', frame: 0 },
-        148: { mode: 'inStepOnce', frame: 0 },
-        [ends]: { mode: 'still', frame: 51 },
+        6: runsOnce(),
+        [greets]: runsOnce(11),
+        78: runsOnce(),
+        148: runsOnce(),
+        [ends]: rests(51),
         [end]: { frame: 0 },
       },
       farHand: { 3: hand('farHand', 5), [end - 3]: resting('farHand') },

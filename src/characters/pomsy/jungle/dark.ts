@@ -1,5 +1,6 @@
 // Pomsy is alone in the dark: she sobs, says what troubles her, and thinks of a way out.
 import type { Clips } from '../../../library/clips.ts'
+import { rests, runsOnce } from '../../../library/frames.ts'
 import { put } from '../../../library/move.ts'
 import { type Pose, play } from '../../../library/rig.ts'
 import { talk } from '../../../library/talk.ts'
@@ -38,7 +39,7 @@ export const dark: Clips = {
     frames: [9, 40, 47],
     babble: { from: 9, to: 40, turns: 7 },
     changes: {
-      mouth: { 9: { mode: 'inStepOnce', frame: 0 }, 40: { mode: 'still', frame: 24 }, 47: { frame: 0 } },
+      mouth: { 9: runsOnce(), 40: rests(24), 47: { frame: 0 } },
       nearHand: { 4: hand('nearHand', 5), 44: resting('nearHand') },
       farHand: { 4: hand('farHand', 5), 44: resting('farHand') },
     },

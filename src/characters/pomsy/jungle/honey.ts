@@ -1,5 +1,6 @@
 // Pomsy thanks the monkey for the honey, and eats it from her finger.
 import type { Clips } from '../../../library/clips.ts'
+import { rests, runsOnce } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { type Figure, over, play } from '../../../library/rig.ts'
 import { talk } from '../../../library/talk.ts'
@@ -33,9 +34,9 @@ export const honey: Clips = {
     above: [says(18, [0, 9, 44, 52])],
     changes: {
       mouth: {
-        6: { mode: 'inStepOnce', frame: 0 },
-        14: { mode: 'inStepOnce', frame: 11 },
-        44: { mode: 'still', frame: 51 },
+        6: runsOnce(),
+        14: runsOnce(11),
+        44: rests(51),
         52: { frame: 0 },
       },
     },

@@ -1,6 +1,6 @@
 // Pomsy says something at the table: to Dabbo, who has found her, and to the boy's mother about her food.
 import type { Clips } from '../../../library/clips.ts'
-import { beats, inTurn } from '../../../library/frames.ts'
+import { beats, inTurn, rests, runs } from '../../../library/frames.ts'
 import { hang } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
 import { type Speech, speech } from '../../../library/speech.ts'
@@ -69,10 +69,10 @@ const thankful: Definition = play(
     above: [says(12, [0, 8, 82, 90]), says(13, [91, 99, 134, 141])],
     changes: {
       mouth: {
-        8: { mode: 'inStep', frame: 21 },
-        82: { mode: 'still', frame: 0 },
-        99: { mode: 'inStep', frame: 0 },
-        114: { mode: 'still', frame: 0 },
+        8: runs(21),
+        82: rests(),
+        99: runs(),
+        114: rests(),
       },
       nearHand: { 16: { frame: 29 }, 86: { frame: 0 } },
     },
