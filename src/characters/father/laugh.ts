@@ -2,17 +2,14 @@
 import type { Clips } from '../../library/clips.ts'
 import { type Pose, play } from '../../library/rig.ts'
 import type { Story } from '../../story.ts'
-import { seated, sitting } from './figure.ts'
+import { does, seated, sitting } from './figure.ts'
 
-const hop: Pose = {
-  head: { turn: 3, y: -2 },
-  torso: { y: -3, scale: [1, 1.02] },
-  rightShoulder: -6,
-  leftShoulder: 6,
-  rightElbow: 5,
-  leftElbow: -5,
-}
-const back: Pose = { head: { turn: 7, y: -1 }, torso: { y: -1, scale: [1, 1.01] }, rightShoulder: -2, leftShoulder: 2 }
+/** He throws back his head, and his hands fly up and slap on his knees. */
+const roars = does(
+  { right: [50, 30, -60], left: [-50, 30, 60] },
+  { head: { turn: 7, y: -4 }, torso: { y: -4, scale: [1, 1.03] } },
+)
+const slaps: Pose = { head: { turn: -1, y: 3 }, torso: { y: 2, scale: [1.01, 0.98] } }
 
 const momIsNext = (story: Story) => story.currentBaby?.label === 'lookmom'
 
@@ -20,7 +17,7 @@ export const laugh: Clips = {
   Dad_happy: play(
     seated({ mouth: 2 }),
     sitting,
-    { 0: {}, 3: hop, 7: back, 10: hop, 14: {} },
+    { 0: {}, 7: roars, 12: slaps, 14: {} },
     {
       scripts: {
         0(_, story) {

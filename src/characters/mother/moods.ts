@@ -30,6 +30,13 @@ const nearer = does(
   { torso: 9, head: { turn: -6, x: 3 }, lips: { scale: [0.84, 1] } },
 )
 
+/** Laughing, she holds her hands to her heart. */
+const delighted = does({ near: [13, 28, -110], far: [31, 30, 60] }, { head: { turn: 1, y: 1 } })
+const laughs = does(
+  { near: [13, 25, -116], far: [30, 27, 66] },
+  { head: { turn: -5, y: -2 }, torso: { turn: -0.7, y: -3, scale: [1, 1.015] }, lips: { scale: [1, 1.15] } },
+)
+
 export const moods: Clips = {
   Mom_normal: play(seated(), sitting, sway(13, 13, { head: -3.2, torso: { scale: [1, 1.006] } })),
   Mom_tense: play(
@@ -37,17 +44,7 @@ export const moods: Clips = {
     sitting,
     sway(9, 9, { head: { turn: -1.2 }, torso: { y: -0.6, scale: [1, 1.005] }, nearElbow: 1, farElbow: -1 }),
   ),
-  Mom_happy: play(
-    seated({ mouth: 2 }),
-    sitting,
-    sway(7, 7, {
-      head: { turn: -4.4, y: -1.2 },
-      torso: { turn: -0.7, y: -1.6 },
-      lips: { scale: [1, 1.15] },
-      nearShoulder: 1,
-      farShoulder: -1,
-    }),
-  ),
+  Mom_happy: play(seated({ mouth: 2 }), sitting, { 0: delighted, 7: laughs, 14: delighted }),
   Mom_welcome: play(
     withPomsy,
     sitting,

@@ -64,7 +64,7 @@ export const moods = {
   laughing: {
     face: { mouth: 1 },
     way: [6, 6],
-    pose: { head: { turn: 4.5, y: -1 }, body: { y: -1.2, scale: [1, 1.04] }, nearShoulder: -3 },
+    pose: { head: { turn: 6, y: -3 }, body: { turn: 1, y: -3, scale: [0.99, 1.06] }, nearShoulder: -5, farShoulder: 3 },
   },
   thinking: {
     face: { look: 'thinking' },

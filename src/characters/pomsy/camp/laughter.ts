@@ -7,9 +7,9 @@ import { sitting } from '../figure.ts'
 import { mood } from '../sitting.ts'
 import { farHand, inJacket, nearHand } from './figure.ts'
 
-/** Up go her hands, beside her face and higher still. */
-const cheers: Pose = { ...nearHand(84, 32), ...farHand(-58, 38), head: { turn: 2 } }
-const higher: Pose = { ...nearHand(88, 18), ...farHand(-56, 24), head: { turn: 5, y: -1 }, body: { y: -1, scale: [1, 1.04] } }
+/** Her hands are up beside her face, and she bounces with joy. */
+const down: Pose = { ...nearHand(86, 34), ...farHand(-60, 40), head: { turn: -2, y: 3 }, body: { scale: [1.02, 0.96] } }
+const up: Pose = { ...nearHand(88, 8), ...farHand(-54, 14), head: { turn: 5, y: -3 }, body: { y: -5, scale: [0.99, 1.06] } }
 
 export const laughter: Clips = {
   /** First over the jacket, which ends the wind, later because all may stay up. */
@@ -32,9 +32,9 @@ export const laughter: Clips = {
   baby34sitting_hurray: play(
     over(inJacket({ mouth: 1 }), 'nearHand', 'nearForearm', 'nearUpperArm'),
     sitting,
-    { 0: {}, 3: cheers, 6: higher, 9: cheers, 12: {} },
+    { 0: down, 4: up, 7: up, 12: down },
     {
-      changes: { nearHand: { 2: { frame: 7 }, 11: { frame: 0 } } },
+      changes: { nearHand: { 0: { frame: 7 } } },
       scripts: turns(2, 'hurrayCount', 12, (_, story) => {
         story.stop('hurraySND')
         story.loop('laughSND', 'LaughSound')
