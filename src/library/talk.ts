@@ -55,10 +55,7 @@ function babbling({
   }
 }
 
-const moving = ([from, to]: [number, number]): Changes[string] => ({
-  [from]: runs(),
-  [to + 1]: rests(),
-})
+const moving = ([from, to]: [number, number]): Changes[string] => ({ [from]: runs(), [to + 1]: rests() })
 
 export function talk({
   figure,
@@ -86,11 +83,7 @@ export function talk({
       above: [...above, ...(says ? [speech({ frames: [0, turned, leaves, back], ...says })] : [])],
       changes: { ...(lips ? { mouth: moving(lips) } : {}), ...changes },
       labels: babbled.labels,
-      scripts: {
-        ...babbled.scripts,
-        ...scripts,
-        [back]: atLast(next),
-      },
+      scripts: { ...babbled.scripts, ...scripts, [back]: atLast(next) },
     },
   )
 }

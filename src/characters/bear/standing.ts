@@ -3,11 +3,7 @@ import type { Clips } from '../../library/clips.ts'
 import { type Pose, type Poses, play } from '../../library/rig.ts'
 import { bear, joints } from './figure.ts'
 
-const breathes = (head: Pose[string]): Poses => ({
-  0: {},
-  20: { head, back: { y: -1, scale: [1, 1.015] }, wag: -4 },
-  40: {},
-})
+const breathes = (head: Pose[string]): Poses => ({ 0: {}, 20: { head, back: { y: -1, scale: [1, 1.015] }, wag: -4 }, 40: {} })
 
 const swells: Pose = { back: { turn: -2, x: -3, scale: [1.02, 1.03] }, head: { turn: -6, x: -4, y: -3 }, wag: -10 }
 const growls: Pose = {

@@ -13,10 +13,7 @@ export const wrappers: Clips = {
     above: [{ show: 'Bear_Runcopy', on: runs }],
     below: [
       { show: 'Bear_Runcopy2', on: runs },
-      {
-        ...shadow,
-        on: during([0, 2], [5, 5]),
-      },
+      { ...shadow, on: during([0, 2], [5, 5]) },
     ],
     states: {
       Normal: { show: 'Bear_normal' },

@@ -16,10 +16,7 @@ const look = (points: [x: number, y: number][]): Definition => ({
   frames,
   layers: [
     ...brows,
-    {
-      show: 'Symbol49',
-      on: during([0, half - 1], [open, frames - 1]),
-    },
+    { show: 'Symbol49', on: during([0, half - 1], [open, frames - 1]) },
     { show: 'Symbol50', on: [half, shut - 1] },
     { show: 'Symbol51', on: [shut, open - 1] },
     ...points.map(

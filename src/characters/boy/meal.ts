@@ -40,24 +40,8 @@ export const meal: Clips = {
   Boysitting_eat: play(
     { held: { show: 'legpeacecopy', ...fingers, scale: [-0.55, 0.55], middle: [-36, 0] }, ...seated(poses.eating) },
     joints,
-    {
-      0: before(),
-      7: bites,
-      11: tears,
-      16: before(),
-      ...inTurn(chews, before(), before(1.5)),
-      63: before(),
-    },
-    {
-      changes: {
-        mouth: {
-          0: { frame: 2 },
-          7: { frame: 3 },
-          16: { frame: 0 },
-          ...inTurn(chews, { frame: 2 }, { frame: 0 }),
-        },
-      },
-    },
+    { 0: before(), 7: bites, 11: tears, 16: before(), ...inTurn(chews, before(), before(1.5)), 63: before() },
+    { changes: { mouth: { 0: { frame: 2 }, 7: { frame: 3 }, 16: { frame: 0 }, ...inTurn(chews, { frame: 2 }, { frame: 0 }) } } },
   ),
 
   Boysitting_wtrdrink: play(

@@ -23,16 +23,7 @@ const laughs = (figure: Figure): Definition => play(figure, joints, sway(5, 5, s
 /** His forearm swings beside his face, and his hand a little more. */
 const hand = (turn: number): Pose => arms({ near: { turns: [-46 + turn / 5, -171 + turn, -178 + turn * 1.8] } })
 const waves = (figure: Figure, back: number, above?: Layer[]): Definition =>
-  play(
-    figure,
-    joints,
-    {
-      0: hand(0),
-      8: { ...hand(20), head: -6.4, torso: -1.7, farShoulder: -2 },
-      [back]: hand(0),
-    },
-    { above },
-  )
+  play(figure, joints, { 0: hand(0), 8: { ...hand(20), head: -6.4, torso: -1.7, farShoulder: -2 }, [back]: hand(0) }, { above })
 
 const riding: Look = { lower: 'riding' }
 export const moods: Clips = {

@@ -49,14 +49,7 @@ export const prayer: Clips = {
     joints,
     { 0: thanks, 11: bows, 23: thanks },
     {
-      changes: {
-        mouth: {
-          0: runsOnce(3),
-          11: { frame: 10 },
-          16: rests(17),
-          23: { frame: 0 },
-        },
-      },
+      changes: { mouth: { 0: runsOnce(3), 11: { frame: 10 }, 16: rests(17), 23: { frame: 0 } } },
       scripts: turns(3, 'moveCount', 23, (_, story) => {
         if (story.currentBaby?.label === 'lookboy') {
           story.loop('laughSND', 'LaughSound')
@@ -71,8 +64,6 @@ export const prayer: Clips = {
     standing(poses.dancing),
     joints,
     { 0: leans, 6: low, 12: hops, 18: low, 23: leans },
-    {
-      scripts: turns(3, 'danceCount', 23, (_, story) => story.ask('godboy', 'thanks')),
-    },
+    { scripts: turns(3, 'danceCount', 23, (_, story) => story.ask('godboy', 'thanks')) },
   ),
 }

@@ -20,12 +20,6 @@ export const parts: Clips = {
   elephantteal: play(
     { tail: { show: tail.part, x: tail.x, y: tail.y }, tuft: { show: tuft.part, x: tuft.x, y: tuft.y, turn: tuft.turn } },
     swings,
-    {
-      0: {},
-      14: { root: 6, end: -38 },
-      30: {},
-      44: { root: -5, end: 14 },
-      59: {},
-    },
+    { 0: {}, 14: { root: 6, end: -38 }, 30: {}, 44: { root: -5, end: 14 }, 59: {} },
   ),
 }

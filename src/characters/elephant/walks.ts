@@ -38,10 +38,7 @@ const withPomsy: Figure = { ...boy('Boy_normal'), ...pomsy('Babystnd34normalElep
 const withAll: Figure = { ...boy('Boy_Happy'), ...withDog('Babystnd34laughnewdress') }
 
 /** Her shadow goes with her. */
-const onTheWay = (walk: Walk, show: Layer['show']): Layer => ({
-  show: { layers: [{ show }, shadow] },
-  keys: going(walk),
-})
+const onTheWay = (walk: Walk, show: Layer['show']): Layer => ({ show: { layers: [{ show }, shadow] }, keys: going(walk) })
 const trumpets: Script = (_, story) => story.play('ElephantSound')
 
 export const walks: Clips = {

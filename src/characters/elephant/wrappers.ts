@@ -56,9 +56,6 @@ export const wrappers: Clips = {
     at,
     whole: true,
     below: [shaded([0, 1])],
-    states: {
-      'Elephant normal': { show: 'Elephantnormal', stops: ['showerSND'] },
-      shawor: { show: 'Elephantshawor' },
-    },
+    states: { 'Elephant normal': { show: 'Elephantnormal', stops: ['showerSND'] }, shawor: { show: 'Elephantshawor' } },
   }),
 }

@@ -38,10 +38,7 @@ function figure(): Figure {
     flash: flashes('cfghfghfh', 1, 39),
     sparks: flashes('Symbol2', 1.2, 40),
     mouth,
-    eyes: {
-      ...eyes,
-      on: during([0, leans - 1], [end, end]),
-    },
+    eyes: { ...eyes, on: during([0, leans - 1], [end, end]) },
     'eyes on the stones': { ...eyes, show: '_34dadeyebcopy', ...on(leans, end - 1) },
     face,
     leftHand,

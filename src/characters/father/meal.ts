@@ -76,22 +76,14 @@ export const meal: Clips = {
         bowl: { ...changes.bowl, [fades]: { alpha: 1 }, [emptied]: { alpha: 0 } },
         leftHand: { [lowers + 3]: { frame: 0 } },
       },
-      scripts: {
-        [emptied]: (_, story) => story.ask('dadbowl', 0),
-        [end]: atLast((_, story) => story.ask('dad', 'normal')),
-      },
+      scripts: { [emptied]: (_, story) => story.ask('dadbowl', 0), [end]: atLast((_, story) => story.ask('dad', 'normal')) },
     },
   ),
 
   Dad_juicedrink: play(
     withJuice(),
     sitting,
-    {
-      0: lowered,
-      5: sips,
-      11: sips,
-      16: lowered,
-    },
+    { 0: lowered, 5: sips, 11: sips, 16: lowered },
     {
       scripts: turns(4, 'juiceCount1', 16, (_, story) => {
         drunkUp(story, 'dadDrink')

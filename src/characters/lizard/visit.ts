@@ -30,11 +30,7 @@ export const visit: Clips = {
           104: { x: 210.1, y: 157.8, scale: 1.2 },
         },
       },
-      {
-        show: 'Reptilenormal',
-        on: during([31, 39], [59, 59]),
-        keys: { 31: halfway, 59: { ...here, scale: 1, jump: true } },
-      },
+      { show: 'Reptilenormal', on: during([31, 39], [59, 59]), keys: { 31: halfway, 59: { ...here, scale: 1, jump: true } } },
     ],
     scripts: {
       14: (_, story) => story.play('ReptileWalk'),

@@ -46,12 +46,7 @@ export const arrival: Clips = {
         keys: { 29: { ...meets, scale: 1 }, 75: { ...meets, scale: 1 }, 123: home },
         on: during([0, 28], [75, 122]),
       },
-      {
-        show: peeps,
-        ...meets,
-        scale: 0.997,
-        on: [29, 74],
-      },
+      { show: peeps, ...meets, scale: 0.997, on: [29, 74] },
       { show: 'MonkeyNormal', ...home, on: 123 },
       {
         show: 'shadow000',

@@ -27,12 +27,7 @@ const jumps: Script = (_, story) => story.once('jumpSND', 'JumpSound')
 const lands: Script = (_, story) => story.stop('jumpSND')
 
 const down: [way: Way, shade: Way] = [
-  {
-    0: starts,
-    4: {},
-    17: { x: -313.7, y: 158.3, scale: 1.1 },
-    18: { ...turned(-371, 179.4, 1.1), jump: true },
-  },
+  { 0: starts, 4: {}, 17: { x: -313.7, y: 158.3, scale: 1.1 }, 18: { ...turned(-371, 179.4, 1.1), jump: true } },
   {
     0: below,
     4: {},
@@ -87,12 +82,7 @@ export const leaps: Clips = {
   /** Out of the way of somebody big. */
   jumpontree2: leap(
     'Monkeyjumpscare',
-    {
-      0: starts,
-      4: {},
-      17: { x: -286.5, y: -152.4, scale: 0.82 },
-      18: { ...turned(-337.6, -156.3, 0.91), jump: true },
-    },
+    { 0: starts, 4: {}, 17: { x: -286.5, y: -152.4, scale: 0.82 }, 18: { ...turned(-337.6, -156.3, 0.91), jump: true } },
     {
       0: below,
       4: shadow(-12.5, 83.7, 0.64, 0.78),

@@ -22,12 +22,7 @@ const peeks = does(
 /** He blinks, and then he looks at her. */
 function curious({ eyes, ...rest }: Figure): Figure {
   return {
-    eyes: {
-      ...eyes,
-      mode: 'inStepOnce',
-      frame: 2,
-      on: during([0, 6], [37, 37]),
-    },
+    eyes: { ...eyes, mode: 'inStepOnce', frame: 2, on: during([0, 6], [37, 37]) },
     'eyes on her': { ...eyes, show: 'monkeyeyeslookpomsy', mode: 'inStep', frame: 19, on: [7, 36] },
     ...rest,
   }
@@ -99,10 +94,7 @@ export const moods: Clips = {
     joints,
     { 0: {}, 7: peeks, 18: { ...peeks, head: { turn: -13, x: -5, y: 4 }, wag: 6 }, 29: peeks, 37: {} },
     {
-      changes: {
-        mouth: { 7: { frame: 1 }, 30: { frame: 0 } },
-        eyes: { 29: { mode: 'free' }, 37: rests(2) },
-      },
+      changes: { mouth: { 7: { frame: 1 }, 30: { frame: 0 } }, eyes: { 29: { mode: 'free' }, 37: rests(2) } },
       scripts: {
         37: atLast((_, story) => {
           story.once('monkey1SND', 'MonkeySound1')

@@ -46,8 +46,6 @@ export const walks: Clips = {
     monkey(),
     joints,
     Object.fromEntries(Array.from({ length: cycle + 1 }, (_, frame) => [frame, strides(frame)])),
-    {
-      steady: true,
-    },
+    { steady: true },
   ),
 }

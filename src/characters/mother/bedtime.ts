@@ -46,10 +46,7 @@ const poses: Poses = {
 const { mouth, ...rest } = seated({ eyes: 'mom_eye_01feelsleepy' })
 const sleepy: Figure = {
   'mouth that talks': { ...mouth, show: 'lipsing', on: [41, 168] },
-  mouth: {
-    ...mouth,
-    on: during([0, 40], [169, 179]),
-  },
+  mouth: { ...mouth, on: during([0, 40], [169, 179]) },
   ...rest,
 }
 
@@ -57,20 +54,8 @@ export const bedtime: Clips = {
   Mom_feelsleepy: play(over(sleepy, 'nearHand'), sitting, poses, {
     above: [pot, speech({ ...says(1), frames: [40, 49, 169, 179], later: { 84: 5 } })],
     changes: {
-      eyes: {
-        0: runsOnce(),
-        9: rests(7),
-        34: { frame: 9 },
-        77: { frame: 7 },
-        86: { frame: 9 },
-      },
-      mouth: {
-        7: { frame: 6 },
-        10: { frame: 5 },
-        38: { frame: 0 },
-        49: runs(),
-        169: rests(),
-      },
+      eyes: { 0: runsOnce(), 9: rests(7), 34: { frame: 9 }, 77: { frame: 7 }, 86: { frame: 9 } },
+      mouth: { 7: { frame: 6 }, 10: { frame: 5 }, 38: { frame: 0 }, 49: runs(), 169: rests() },
       farHand: { 45: { frame: 3 }, 175: { frame: 0 } },
     },
     scripts: {

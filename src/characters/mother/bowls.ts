@@ -29,10 +29,7 @@ export const changingBowls: Figure = {
   inFront: bowl(
     halfway,
     { 73: {}, 77: front, 134: back(halfway, full), 138: front },
-    {
-      ...full,
-      on: during([73, 129], [134, 216]),
-    },
+    { ...full, on: during([73, 129], [134, 216]) },
   ),
   toTheRight: bowl(front, { 69: {}, 77: right, 130: back(front, full), 138: right }),
   underLadle: bowl(right, { 69: {}, 77: filling, 99: isFilled, 130: back(right, empty), 138: filling, 160: isFilled }),
@@ -40,8 +37,6 @@ export const changingBowls: Figure = {
   toTheFront: bowl(
     filling,
     { 38: isFilled, 69: back(filling, full), 73: halfway, 130: back(filling, full), 134: halfway },
-    {
-      on: during([0, 72], [130, 133]),
-    },
+    { on: during([0, 72], [130, 133]) },
   ),
 }

@@ -99,13 +99,7 @@ const soup: Layer = { ...high, keys: each([21, 83, 143], sinks) }
 function figure(): Figure {
   const { eyes, ...mother } = seated()
   const things: Figure = {
-    eyes: {
-      ...eyes,
-      show: 'mom_eye_01lookdown',
-      mode: 'inStepOnce',
-      frame: 0,
-      on: during([0, 6], [gone + 1, 216]),
-    },
+    eyes: { ...eyes, show: 'mom_eye_01lookdown', mode: 'inStepOnce', frame: 0, on: during([0, 6], [gone + 1, 216]) },
     'eyes looking down': { ...eyes, show: 'mom_eye_01lookdowncopy', mode: 'inStep', frame: 12, on: [7, gone] },
     potFront: piece('potf', 'front'),
     stream,

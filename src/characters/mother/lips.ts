@@ -21,12 +21,7 @@ export const lips: Clips = {
   lipsingcopy3: {
     frames: 30,
     layers: [
-      {
-        show: 'mouthmcopy',
-        frame: 6,
-        on: during([0, 15], [20, 29]),
-        keys: drawings({ 4: 5, 8: 6, 12: 5, 20: 5, 24: 6 }),
-      },
+      { show: 'mouthmcopy', frame: 6, on: during([0, 15], [20, 29]), keys: drawings({ 4: 5, 8: 6, 12: 5, 20: 5, 24: 6 }) },
       { ...layers(chattering)[0], on: [16, 19] },
     ],
   },

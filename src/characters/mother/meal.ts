@@ -78,12 +78,7 @@ export const meal: Clips = {
   Mom_juice: play(
     withJuice(),
     holding('glass'),
-    {
-      0: lowered,
-      6: sips,
-      12: sips,
-      18: lowered,
-    },
+    { 0: lowered, 6: sips, 12: sips, 18: lowered },
     {
       scripts: turns(4, 'juiceCount3', 18, (_, story) => {
         story.ask('juice3', 0)

@@ -45,13 +45,7 @@ const stream: Layer = {
   keys: { 13: {}, ...wobble, 38: { y: mouthOfBag[1] + 44, scale: [0.7, 0.3] } },
 }
 const water = piece('wtrdg', 'water')
-const rises: Layer = {
-  ...water,
-  y: water.y! + 9,
-  scale: 0.582,
-  on: [23, 76],
-  keys: { 23: {}, 33: { y: water.y, scale: 1 } },
-}
+const rises: Layer = { ...water, y: water.y! + 9, scale: 0.582, on: [23, 76], keys: { 23: {}, 33: { y: water.y, scale: 1 } } }
 
 export const pouring: Clips = {
   Mom_suopdrop: play(

@@ -11,10 +11,7 @@ export const half = 4
 export const shut = 7
 export const open = 10
 export const lids = (length: number, opened: Layer, halfway: Layer, closed: Layer): Layer[] => [
-  {
-    ...opened,
-    on: during([0, half - 1], [open, length - 1]),
-  },
+  { ...opened, on: during([0, half - 1], [open, length - 1]) },
   { ...halfway, on: [half, shut - 1] },
   { ...closed, on: [shut, open - 1] },
 ]

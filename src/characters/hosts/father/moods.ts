@@ -28,10 +28,7 @@ const goodbye = play(
   over(seated({ eyes: 'BoydadeyeslookRcopy' }), 'rightHand', 'rightForearm'),
   joints,
   { 0: hand(0, 0), 9: hand(38, -4.7), 17: hand(0, 0) },
-  {
-    above: [greeting('texboydad', 5, { x: 140, y: -194.9, scale: 0.573 })],
-    changes: { rightHand: { 0: { frame: 1 } } },
-  },
+  { above: [greeting('texboydad', 5, { x: 140, y: -194.9, scale: 0.573 })], changes: { rightHand: { 0: { frame: 1 } } } },
 )
 const { shadow: _, ...carried } = standing()
 

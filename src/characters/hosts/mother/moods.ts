@@ -17,10 +17,7 @@ const hand = (swing: number, head: number): Pose => ({
   head,
 })
 const wave = { 0: hand(0, 0), 9: hand(28, -3), 18: hand(0, 0) }
-const waving: Changes = {
-  leftHand: { 0: { frame: 6 } },
-  mouth: { 0: runsOnce(), 9: rests() },
-}
+const waving: Changes = { leftHand: { 0: { frame: 6 } }, mouth: { 0: runsOnce(), 9: rests() } }
 const hello = play(standing({ talks: true }), joints, wave, {
   above: [greeting('texboymom', 8, { x: 142, y: -125.8, scale: 0.591 })],
   changes: waving,

@@ -76,10 +76,7 @@ function throwing(force: number, lowers: number): Poses {
   }
 }
 const throws = (lowers: number): { changes: Changes; front: [number, number] } => ({
-  changes: {
-    nearHand: { 0: { frame: 16 }, 7: { frame: 6 }, [lowers + 4]: { frame: 0 } },
-    mouth: { [lowers + 5]: { frame: 0 } },
-  },
+  changes: { nearHand: { 0: { frame: 16 }, 7: { frame: 6 }, [lowers + 4]: { frame: 0 } }, mouth: { [lowers + 5]: { frame: 0 } } },
   front: [0, 6],
 })
 /** Where the thrown ball lies, as she sees it. */

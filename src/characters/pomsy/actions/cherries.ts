@@ -42,10 +42,7 @@ export const cherriesAndGoodbye: Clips = {
     },
     {
       changes: { farHand: { 6: { frame: 7 }, 19: { frame: 14 } } },
-      scripts: {
-        11: (_, story) => story.ask('dressdad', 'dont'),
-        22: atLast((_, story) => story.currentBaby?.goto('lookup')),
-      },
+      scripts: { 11: (_, story) => story.ask('dressdad', 'dont'), 22: atLast((_, story) => story.currentBaby?.goto('lookup')) },
     },
   ),
 

@@ -57,10 +57,7 @@ export const thanksAndDances: Clips = {
     upright,
     { 0: folded, 9: bowed, 18: folded },
     {
-      changes: {
-        mouth: { 0: runs(4), 9: rests() },
-        nearHand: { 0: { frame: 14 } },
-      },
+      changes: { mouth: { 0: runs(4), 9: rests() }, nearHand: { 0: { frame: 14 } } },
       scripts: turns(3, 'moveCount1', 18, (_, story) => story.ask('godpomsy', 'dance')),
     },
   ),

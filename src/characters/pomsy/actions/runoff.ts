@@ -24,10 +24,7 @@ export const runOff: Clips = {
         y: 19,
         middle: [-0.1, -0.4],
         on: [0, 53],
-        keys: {
-          17: { x: -376.4, y: 25.1, scale: 0.92, frame: 0 },
-          53: { x: -1043.9, y: -122.8, scale: 0.7, frame: 7 },
-        },
+        keys: { 17: { x: -376.4, y: 25.1, scale: 0.92, frame: 0 }, 53: { x: -1043.9, y: -122.8, scale: 0.7, frame: 7 } },
       },
     ],
   },

@@ -66,10 +66,7 @@ export const talks: Clips = {
       frames: [3, 9, 28, 35],
       mirrored: true,
     },
-    changes: {
-      mouth: { 10: { frame: 4 }, 13: { frame: 5 }, 16: { frame: 4 }, 19: { frame: 0 } },
-      ...hands(4, 33, 7, 7),
-    },
+    changes: { mouth: { 10: { frame: 4 }, 13: { frame: 5 }, 16: { frame: 4 }, 19: { frame: 0 } }, ...hands(4, 33, 7, 7) },
     scripts: { 9: (_, story) => story.play('OkSound') },
     next(_, story) {
       hang(story, 'hint', 219, 130, 'aside')

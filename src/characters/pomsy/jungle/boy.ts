@@ -16,25 +16,13 @@ const waves = [
 /** She was looking everywhere, and found nobody. */
 const here = opens({ near: [66, 82], far: [-38, 86] }, { head: { turn: 4, y: 1 } })
 const there = opens({ near: [68, 74], far: [-40, 78] }, { head: { turn: -3 }, body: { y: -1 } })
-const poses: Poses = {
-  0: {},
-  ...inTurn(beats(6, 8, 9), ...waves),
-  ...inTurn(beats(tells + 8, 16.5, 9), here, there),
-  [end]: {},
-}
+const poses: Poses = { 0: {}, ...inTurn(beats(6, 8, 9), ...waves), ...inTurn(beats(tells + 8, 16.5, 9), here, there), [end]: {} }
 
 export const boyComes: Clips = {
   babysitting_jungle_lipsing1: play(armsBent(speaking(inJungle())), sitting, poses, {
     above: [says(5, [0, 6, ends, end], { [tells]: 6 })],
     changes: {
-      mouth: {
-        6: runsOnce(),
-        [greets]: runsOnce(11),
-        78: runsOnce(),
-        148: runsOnce(),
-        [ends]: rests(51),
-        [end]: { frame: 0 },
-      },
+      mouth: { 6: runsOnce(), [greets]: runsOnce(11), 78: runsOnce(), 148: runsOnce(), [ends]: rests(51), [end]: { frame: 0 } },
       farHand: { 3: hand('farHand', 5), [end - 3]: resting('farHand') },
       nearHand: { [tells + 4]: hand('nearHand', 5), [end - 3]: resting('nearHand') },
     },

@@ -26,9 +26,7 @@ export const dark: Clips = {
     handsBeforeHer(inJungle({ look: 'sobbing', mouth: 3 })),
     sitting,
     { 0: huddles, 5: hitches, 8: { ...huddles, head: 2 }, 13: leans, 26: huddles },
-    {
-      scripts: turns(5, 'sobCount', 26, (_, story) => story.currentBaby?.goto('darktalk')),
-    },
+    { scripts: turns(5, 'sobCount', 26, (_, story) => story.currentBaby?.goto('darktalk')) },
   ),
 
   babysitting_jungle_lipsingdrak: talk({

@@ -76,10 +76,7 @@ function stones(): Definition {
 }
 
 /** Four laughs, then the story goes on. */
-export const laughs = (then: Script): Definition => ({
-  ...mood('laughing', inJungle),
-  scripts: turns(4, 'laughCount', 12, then),
-})
+export const laughs = (then: Script): Definition => ({ ...mood('laughing', inJungle), scripts: turns(4, 'laughCount', 12, then) })
 
 export const fire: Clips = {
   babysitting_jungle_stonerub: stones,

@@ -79,12 +79,6 @@ export const meal: Clips = {
       ...chews,
       93: nearHand(-2, 80),
     },
-    {
-      changes: {
-        nearHand: { 0: { frame: 2 } },
-        mouth: lips,
-      },
-      scripts: turns(2, 'eatCount', 93, eaten),
-    },
+    { changes: { nearHand: { 0: { frame: 2 } }, mouth: lips }, scripts: turns(2, 'eatCount', 93, eaten) },
   ),
 }

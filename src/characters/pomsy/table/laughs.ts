@@ -6,10 +6,7 @@ import type { Definition, Script } from '../../../stage/definition.ts'
 import { armBefore, atTable, upright } from '../figure.ts'
 import { mood, sways } from '../moods.ts'
 
-const fourTimes = (laugh: Definition, then: Script): Definition => ({
-  ...laugh,
-  scripts: turns(4, 'laughCount', 12, then),
-})
+const fourTimes = (laugh: Definition, then: Script): Definition => ({ ...laugh, scripts: turns(4, 'laughCount', 12, then) })
 
 /** She shakes the rattle in her raised hand. */
 function shaking(): Definition {

@@ -67,15 +67,7 @@ const thankful: Definition = play(
   },
   {
     above: [says(12, [0, 8, 82, 90]), says(13, [91, 99, 134, 141])],
-    changes: {
-      mouth: {
-        8: runs(21),
-        82: rests(),
-        99: runs(),
-        114: rests(),
-      },
-      nearHand: { 16: { frame: 29 }, 86: { frame: 0 } },
-    },
+    changes: { mouth: { 8: runs(21), 82: rests(), 99: runs(), 114: rests() }, nearHand: { 16: { frame: 29 }, 86: { frame: 0 } } },
     scripts: {
       8: (clip, story) => story.loop('talkSND', 'TalkSound', clip),
       82: (_, story) => story.stop('talkSND'),
