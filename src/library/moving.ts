@@ -3,6 +3,7 @@ import type { Key, Layer, Mode } from '../stage/definition.ts'
 import { type Matrix, matrix, type Place, times } from '../stage/place.ts'
 import { spans } from '../stage/track.ts'
 import { hinges, type Numbers, numbersOf } from './joints.ts'
+import { trailing } from './loose.ts'
 import type { Changes, Figure, Joints, Poses } from './rig.ts'
 import { way } from './way.ts'
 
@@ -31,6 +32,12 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     }
     return chain
   }
+  const last = stops[stops.length - 1]
+  for (const name of names) {
+    const { loose } = joints[name]
+    const holders = loose ? chainOf(name).map((holder) => ways.get(holder)!) : []
+    if (loose) ways.set(name, trailing(ways.get(name)!, holders, loose, last))
+  }
   const known = new Map<string, Matrix[]>(names.map((name) => [name, []]))
   /** What a joint and those before it do together: the same for all that hangs there. */
   const heldAt = (name: string | undefined, frame: number): Matrix => {
@@ -56,6 +63,7 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     const frames = new Set<number>([0, ...changed, ...spans(layer.on).map(([from]) => from)])
     if (chain.some((name) => stirs.has(name))) {
       for (const stop of between(stops, chain, bends, steady ? 1 : soft)) frames.add(stop)
+      if (chain.some((name) => joints[name].loose)) for (let frame = 0; frame < last; frame += 2) frames.add(frame)
     }
     // What lies elsewhere from some frame on goes there at once: the frame before still has the old place.
     for (const frame of changed) if (frame > 0 && liesElsewhere(own[frame])) frames.add(frame - 1)

@@ -14,6 +14,8 @@ export type Joint = {
   moves: string[]
   /** How far its part lies beyond its joints at both ends; that much of it never grows. */
   ends?: number
+  /** It comes after what holds it: how far it lags for each degree, and lifts for each unit that it sinks. */
+  loose?: [turns: number, lifts: number]
 }
 export type Joints = Record<string, Joint>
 

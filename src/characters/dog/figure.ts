@@ -35,8 +35,8 @@ export const cuddling = put(cuddles)
 const joints = (neck: [number, number], hips: [number, number], arms: string[] = []): Joints => {
   const legs = ['frontNear', 'frontFar', 'hindNear', 'hindFar']
   return {
-    earNear: { at: 'nearEar', moves: ['nearEar'] },
-    earFar: { at: 'farEar', moves: ['farEar'] },
+    earNear: { at: 'nearEar', moves: ['nearEar'], loose: [1.2, 1] },
+    earFar: { at: 'farEar', moves: ['farEar'], loose: [1.2, -1] },
     neck: { at: neck, moves: ['earNear', 'earFar', 'mouth', 'eyes', 'head'] },
     wag: { at: 'tail', moves: ['tail'] },
     back: { at: hips, moves: ['neck', 'wag', 'body', ...arms] },

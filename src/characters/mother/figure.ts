@@ -56,7 +56,8 @@ export function upright({ carried }: { carried?: true } = {}): Figure {
 
 const joints = (neck: [number, number], hips: [number, number]): Joints => ({
   lips: { at: 'mouth', moves: ['mouth'] },
-  head: { at: neck, moves: ['lips', 'eyes', 'face', 'hair'] },
+  mane: { at: neck, moves: ['hair'], loose: [0.9, 0] },
+  head: { at: neck, moves: ['lips', 'eyes', 'face', 'mane'] },
   torso: { at: hips, moves: ['head', 'body', 'neck', 'nearShoulder', 'farShoulder'] },
   ...arm('near'),
   nearWrist: { at: 'nearHand', moves: ['nearHand', 'grip'] },

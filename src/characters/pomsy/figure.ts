@@ -1,8 +1,9 @@
 // Pomsy put together: the same little body standing, at the camp, in the jungle and at the table.
 import { hanging, seated, standing } from '../../../art/baby/places.ts'
+import { partOf } from '../../library/parts.ts'
 import { arm, between, type Figure, type Joints, over, part } from '../../library/rig.ts'
 import type { Layer } from '../../stage/definition.ts'
-import type { Place } from '../../stage/place.ts'
+import { inside, inward, matrix, outward, type Place, type Point } from '../../stage/place.ts'
 import { type Look, pairs } from './eyes.ts'
 
 export type Face = {
@@ -14,11 +15,27 @@ export type Face = {
   eyes?: number
 }
 
+/** Where her hair is tied at both sides: it swings from there. */
+const ties = { leftBunch: { x: 58, y: -50 }, rightBunch: { x: -81, y: -17 } }
+function hairdo(at: Place, worn: NonNullable<Face['hair']>): Figure {
+  const [left, right, cap] = partOf(worn)!.layers
+  const bunch = (layer: Layer, tie: Point): Layer => {
+    const knot = outward(matrix(at), tie.x, tie.y)
+    const { x, y } = inward(matrix(inside(at, layer)), knot.x, knot.y)
+    return { show: layer.show, ...inside(at, layer), ...knot, middle: [x, y] }
+  }
+  return {
+    leftBunch: bunch(left, ties.leftBunch),
+    rightBunch: bunch(right, ties.rightBunch),
+    hair: { show: cap.show, ...inside(at, cap) },
+  }
+}
+
 type HeadPlaces = Record<'leftEye' | 'rightEye' | 'hair' | 'mouth' | 'face', Place>
 const head = (at: HeadPlaces, { look = 'ahead', mouth = 0, hair = 'bhair03', eyes }: Face): Figure => ({
   leftEye: { show: pairs[look][0], ...at.leftEye, frame: eyes },
   rightEye: { show: pairs[look][1], ...at.rightEye, frame: eyes },
-  hair: { show: hair, ...at.hair },
+  ...hairdo(at.hair, hair),
   mouth: { show: 'leaps34', ...at.mouth, frame: mouth },
   face: { show: 'baby_face', ...at.face },
 })
@@ -108,7 +125,7 @@ export const inJungle = (face: Face = {}): Figure => ({
   back: part('pomsyback', hanging.back),
 })
 
-export const headParts = ['leftEye', 'rightEye', 'hair', 'mouth', 'face']
+export const headParts = ['leftEye', 'rightEye', 'leftBunch', 'rightBunch', 'hair', 'mouth', 'face']
 const nearArm = ['nearHand', 'nearForearm', 'nearUpperArm']
 const arms: Joints = {
   ...arm('near'),
@@ -118,7 +135,9 @@ const arms: Joints = {
 /** Where she bends: her head about the neck, her body about the waist, arms in their joints. Her lips stretch and shrink. */
 const joints = (neck: [number, number], waist: [number, number]): Joints => ({
   lips: { at: 'mouth', moves: ['mouth'] },
-  head: { at: neck, moves: ['lips', ...headParts] },
+  leftTie: { at: 'leftBunch', moves: ['leftBunch'], loose: [1.8, 1.7] },
+  rightTie: { at: 'rightBunch', moves: ['rightBunch'], loose: [1.8, -1.7] },
+  head: { at: neck, moves: ['lips', 'leftTie', 'rightTie', ...headParts] },
   body: { at: waist, moves: ['head', 'top', 'skirt', 'skirtBack', 'torso', 'nearShoulder', 'farShoulder', 'held'] },
   ...arms,
 })

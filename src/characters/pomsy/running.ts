@@ -1,5 +1,7 @@
 // Pomsy runs after the dog: a stride of 16 frames that goes round.
+import { standing } from '../../../art/baby/places.ts'
 import type { Clips } from '../../library/clips.ts'
+import { type Figure, part } from '../../library/rig.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
 import { inTrousers } from './figure.ts'
 
@@ -130,9 +132,9 @@ const stride: Record<string, Stride> = {
 }
 const place = ([x, y, ...skew]: Spot): Key => ({ x, y, skew })
 
-const body = inTrousers({ look: 'beside' })
-const runs = ([part, [ahead, passing, behind, again, passingBack = passing]]: [string, Stride]): Layer => ({
-  ...body[part],
+const body: Figure = { ...inTrousers({ look: 'beside' }), hair: part('bhair03', standing.hair) }
+const runs = ([name, [ahead, passing, behind, again, passingBack = passing]]: [string, Stride]): Layer => ({
+  ...body[name],
   ...place(ahead),
   keys: { 4: place(passing), 8: place(behind), 12: place(passingBack), 15: place(again) },
 })
