@@ -2,14 +2,13 @@ import { expect, test } from 'vitest'
 import { moving } from './moving.ts'
 
 test('an ear hangs back while the head turns, and comes to rest after it', () => {
-  const figure = { head: { show: 'head' }, ear: { show: 'ear', x: 10 } }
-  const joints = {
-    earlap: { at: 'ear', moves: ['ear'], loose: [2, 0] as [number, number] },
-    neck: { at: 'head', moves: ['head', 'earlap'] },
-  }
-  const [head, ear] = moving(figure, joints, { 0: {}, 6: { neck: 30 }, 20: { neck: 30 } })
-  const turn = (layer: typeof head, frame: number) => layer.keys![frame].skew![0]
-  expect(turn(ear, 4)).toBeLessThan(turn(head, 4))
-  expect(turn(ear, 6)).toBeLessThan(20)
-  expect(turn(ear, 10)).toBe(30)
+  const [, ear] = moving(
+    { head: { show: 'head' }, ear: { show: 'ear', x: 10 } },
+    { earlap: { at: 'ear', moves: ['ear'], loose: [2, 0] }, neck: { at: 'head', moves: ['head', 'earlap'] } },
+    { 0: {}, 6: { neck: 30 }, 20: { neck: 30 } },
+  )
+  const [turning, turned, after] = [4, 6, 10].map((frame) => ear.keys![frame].skew![0])
+  expect(turning).toBeLessThan(5)
+  expect(turned).toBeLessThan(20)
+  expect(after).toBe(30)
 })
