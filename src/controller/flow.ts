@@ -51,6 +51,7 @@ export class Flow {
       BtnSound: () => this.menu?.push('BtnSound', () => this.toggleSound()),
       aside: () => this.welcome?.settings(false),
     })
+    game.expect('Welcome', 'Tutorial', 'Instruction', 'CreditScreen')
     this.welcome = new Welcome(game.stage.tweens, screen)
     this.welcome.sound(game.loudness.isSound)
     this.settle(screen, () => game.offers.loadAd('rewardvideo', false))
@@ -75,6 +76,7 @@ export class Flow {
     this.open('Tutorial', { BtnStart: () => this.leave('BtnStart', () => this.startGame()) }, (page) => {
       page.goto(game.currentLevel - 1)
     })
+    game.expect('Tutorial', game.plan.scene)
     this.startMusic()
   }
   private startMusic(): void {
@@ -88,6 +90,7 @@ export class Flow {
       game.currentStep = scene
       game.level = new Level(game, game.plan, scene)
     })
+    game.expect(game.plan.scene, 'Levelup')
     perform(game.plan.begin, game)
     // Nobody is there: it waits for its player.
     if (!game.loudness.active) game.callPause()
@@ -100,6 +103,7 @@ export class Flow {
     game.sounds.stop('laughSND', 'fireSND')
     const clip = stage.root.add(stage.make('Levelup'))
     clip.begin()
+    game.expect(game.plan.scene, 'Levelup', game.currentLevel < game.plans.length ? 'Tutorial' : 'YouWin')
     const next = () => {
       if (clip.find('mc.lockMC')?.label === 'lock') game.offers.playAd('rewardvideo', 'levelup')
       else this.leave('mc.BtnNext', () => this.gameOver())
@@ -162,6 +166,7 @@ export class Flow {
         this.home()
       },
     })
+    game.expect('YouWin', 'Welcome')
     this.settle(screen)
     const button = screen.find('BtnPlayAgain')
     if (!button) return

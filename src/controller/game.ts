@@ -21,6 +21,8 @@ export type Kit = {
   /** From 0 to 1. */
   random: () => number
   showIcon?: ShowIcon
+  /** Is told which screens are seen now or may follow. */
+  expect?: (...screens: string[]) => void
   plans?: Plan[]
 }
 
@@ -35,6 +37,7 @@ export class Game implements Story, Playable {
   readonly plans: Plan[]
   readonly links: Links
   offers: Offers = noOffers(this)
+  readonly expect: NonNullable<Kit['expect']>
 
   currentLevel = 1
   /** The screen or level that is shown. */
@@ -49,6 +52,7 @@ export class Game implements Story, Playable {
   constructor(kit: Kit) {
     ;({ stage: this.stage, sounds: this.sounds, loudness: this.loudness, page: this.page, random: this.random } = kit)
     this.links = new Links(kit.showIcon)
+    this.expect = kit.expect ?? (() => {})
     this.plans = kit.plans ?? plans
     Object.assign(this, memory())
     this.stage.world = this

@@ -38,9 +38,9 @@ export async function boot(phone: Phone): Promise<void> {
   const canvas = $('canvas') as HTMLCanvasElement
   const screen = new Screen(canvas, (upright) => {
     presence.turned(upright)
-    paint()
+    repaint()
   })
-  const { game, paint } = library.play(canvas, screen, { sounds, loudness, page: host, random: Math.random })
+  const { game, repaint } = library.play(canvas, screen, { sounds, loudness, page: host, random: Math.random })
   presence.game = ads.game = game
   game.offers = ads
   game.links.promotion = promotion

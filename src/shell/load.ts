@@ -7,11 +7,12 @@ export type Load = (come: (part: number) => void) => Promise<unknown>
 /** Each thing weighs the same. What can't be had is passed over. */
 export async function loadAll(loads: Load[], told: (percent: number) => void): Promise<void> {
   const parts = new Float32Array(loads.length)
-  let [sum, next] = [0, 0]
+  let [sum, next, last] = [0, 0, -1]
   const come = (i: number, part: number) => {
     sum += part - parts[i]
     parts[i] = part
-    told(Math.floor((100 * sum) / loads.length + 1e-3))
+    const percent = Math.floor((100 * sum) / loads.length + 1e-3)
+    if (percent > last) told((last = percent))
   }
   const work = async () => {
     while (next < loads.length) {

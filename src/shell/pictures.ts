@@ -1,37 +1,64 @@
-// The pictures, decoded and ready to draw.
+// The pictures that may be seen soon, opened and ready to draw. The files of all of them lie in the storeroom.
 import type { Icon, ShowIcon } from '../controller/links.ts'
 import { sizeOf } from '../library/pictures.ts'
-import type { Asset } from '../library/properties.ts'
 import type { Workshop } from '../stage/paint.ts'
 import type { Opacity } from '../stage/touch.ts'
-import { file, type Load } from './load.ts'
+import { file } from './load.ts'
+import type { News, Order } from './storeroom.ts'
 
-const canvas = (width: number, height: number) => Object.assign(document.createElement('canvas'), { width, height })
+export const storeroom = new Worker(new URL('./storeroom.ts', import.meta.url), { type: 'module' })
+export const ask = (order: Order): void => storeroom.postMessage(order)
 
-const loaded = new Map<string, ImageBitmap>()
+/** By their ids; nothing for those that can't be had. */
+const opened = new Map<string, ImageBitmap | undefined>()
+const awaited = new Set<string>()
+storeroom.addEventListener('message', ({ data }: MessageEvent<News>) => {
+  if (!('picture' in data)) return
+  if (awaited.delete(data.picture)) opened.set(data.picture, data.opened)
+  // Nobody wants it any more.
+  else data.opened?.close()
+})
 
-export const loadPicture =
-  ({ id, src }: Asset): Load =>
-  async (come) =>
-    loaded.set(id, await createImageBitmap(await file(src, 'blob', come)))
+export function open(id: string): void {
+  if (opened.has(id) || awaited.has(id)) return
+  awaited.add(id)
+  ask({ open: id })
+}
+/** One that isn't is wanted at once. */
+export function isOpen(id: string): boolean {
+  open(id)
+  return opened.has(id)
+}
+export const allOpen = (): boolean => !awaited.size
+/** They take much room. */
+export function closeAllBut(wanted: ReadonlySet<string>): void {
+  for (const id of awaited) if (!wanted.has(id)) awaited.delete(id)
+  for (const [id, picture] of opened) {
+    if (wanted.has(id) || icons.has(id)) continue
+    picture?.close()
+    opened.delete(id)
+  }
+}
 
-const addresses = new Map<Icon, string | undefined>()
+const icons = new Map<string, string | undefined>()
 /** One that can't be had leaves its place empty. */
-export const showIcon: ShowIcon = async (icon, address) => {
-  if (address === addresses.get(icon)) return
-  addresses.set(icon, address)
-  loaded.delete(icon)
+export const showIcon: ShowIcon = async (icon: Icon, address) => {
+  if (icons.has(icon) && address === icons.get(icon)) return
+  icons.set(icon, address)
+  opened.set(icon, undefined)
   if (!address) return
   const picture = await file(address, 'blob', () => {})
     .then((blob) => createImageBitmap(blob))
     .catch(() => undefined)
-  if (picture && address === addresses.get(icon)) loaded.set(icon, picture)
+  if (address === icons.get(icon)) opened.set(icon, picture)
 }
+
+const canvas = (width: number, height: number) => Object.assign(document.createElement('canvas'), { width, height })
 
 export const workshop: Workshop = {
   canvas,
   path: (outline) => new Path2D(outline),
-  picture: (id) => loaded.get(id),
+  picture: (id) => opened.get(id),
 }
 
 /** One dot, into which the touched point of a picture is drawn. */
@@ -40,7 +67,7 @@ dot.imageSmoothingEnabled = false
 dot.globalCompositeOperation = 'copy'
 
 export const opacity: Opacity = (id, x, y) => {
-  const [picture, size] = [loaded.get(id), sizeOf(id)]
+  const [picture, size] = [opened.get(id), sizeOf(id)]
   if (!picture || !size) return 0
   dot.drawImage(picture, -Math.floor(x), -Math.floor(y), ...size)
   return dot.getImageData(0, 0, 1, 1).data[3] / 255

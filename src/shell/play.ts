@@ -4,6 +4,7 @@ import { library } from '../library/index.ts'
 import { Buttons } from '../stage/buttons.ts'
 import { Painter } from '../stage/paint.ts'
 import { Stage } from '../stage/stage.ts'
+import { Backstage } from './backstage.ts'
 import type { Host } from './host.ts'
 import { Pace } from './pace.ts'
 import { opacity, showIcon, workshop } from './pictures.ts'
@@ -12,13 +13,17 @@ import type { Screen } from './screen.ts'
 
 /** A page that was out of sight doesn't make up for the time. */
 const longest = 100
+/** For what comes later, of the milliseconds of each painting. */
+const ahead = 5
+
+export const backstage = new Backstage()
 
 /** Makes the game and keeps it going. */
 export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, 'stage'> & { page: Host }) {
   const stage = new Stage(library, opacity)
   // A story for children goes on.
   stage.time.mishap = (error) => console.error(error)
-  const game = new Game({ ...kit, stage, showIcon })
+  const game = new Game({ ...kit, stage, showIcon, expect: backstage.expect })
   const buttons = new Buttons(stage)
   const painter = new Painter(workshop)
   const context = canvas.getContext('2d', { alpha: false })!
@@ -35,8 +40,13 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, '
   box.addEventListener('pointermove', () => void (stirred = true))
   const pace = new Pace()
   let before = performance.now()
+  /** Something has changed that nobody has seen yet. */
+  let fresh = false
   const frame = (now: number) => {
     requestAnimationFrame(frame)
+    backstage.work(ahead)
+    // Until everything is there the last picture stays, and the story with it.
+    if (fresh && !backstage.has(stage.root)) return void (before = now)
     game.advance(Math.min(longest, now - before))
     before = now
     const ticks = pace.due(now)
@@ -45,11 +55,14 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, '
       buttons.tick()
     }
     kit.page.point(buttons.pointed)
-    if (ticks || stirred || stage.tweens.busy) paint()
+    fresh ||= ticks > 0 || stirred || stage.tweens.busy
     stirred = false
+    if (!fresh || !backstage.has(stage.root)) return
+    paint()
+    fresh = false
   }
   requestAnimationFrame(frame)
   // Whoever wants to look over the player's shoulder is told.
   dispatchEvent(new CustomEvent('pomsy', { detail: game }))
-  return { game, paint }
+  return { game, repaint: () => void (fresh = true) }
 }

@@ -17,20 +17,18 @@ export type Workshop = {
 
 /** What is made once for all canvases. */
 export class Paints {
-  /** Every picture as it is loaded, then half as large, and so on. */
-  private readonly pictures = new Map<string, Image[]>()
+  /** Every picture as it is loaded, then half as large, and so on. They go when it goes. */
+  private readonly pictures = new WeakMap<Image, Image[]>()
   private readonly paths = new Map<string, Path2D>()
   private readonly gradients = new WeakMap<Gradient, CanvasGradient>()
   constructor(private readonly workshop: Workshop) {}
 
   /** A picture not much finer than it is shown, this many dots wide: else it would look rough, and take its time. */
   picture(id: string, dots: number): Image | undefined {
-    let sizes = this.pictures.get(id)
-    if (!sizes) {
-      const loaded = this.workshop.picture(id)
-      if (!loaded) return undefined
-      this.pictures.set(id, (sizes = [loaded]))
-    }
+    const loaded = this.workshop.picture(id)
+    if (!loaded) return undefined
+    let sizes = this.pictures.get(loaded)
+    if (!sizes) this.pictures.set(loaded, (sizes = [loaded]))
     let i = 0
     while (sizes[i].width * 0.6 > dots && sizes[i].width > 8) sizes[++i] ??= this.half(sizes[i - 1])
     return sizes[i]

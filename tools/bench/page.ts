@@ -1,10 +1,9 @@
 // In the browser: draws the scenes as the game does, and tells how long a tick with its drawing takes.
 import { library } from '../../src/library/index.ts'
-import { properties } from '../../src/library/properties.ts'
-import { loadAll } from '../../src/shell/load.ts'
-import { loadPicture, workshop } from '../../src/shell/pictures.ts'
+import { workshop } from '../../src/shell/pictures.ts'
 import { Painter } from '../../src/stage/paint.ts'
 import { Stage } from '../../src/stage/stage.ts'
+import { openAll } from '../kit/album.ts'
 import { type Scene, scenes, time } from './scenes.ts'
 
 declare global {
@@ -30,5 +29,5 @@ function frame(begin?: Scene['begin']): number {
   })
 }
 
-await loadAll(properties.manifest.map(loadPicture), () => {})
+await openAll()
 globalThis.lasted = [undefined, ...scenes.map(({ begin }) => begin)].map(frame)

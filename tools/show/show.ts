@@ -1,12 +1,11 @@
 // Shows in motion what Pomsy can do, one state after another; or any clip that is named behind a # in the address.
 import { library } from '../../src/library/index.ts'
-import { fileOf, pictureNames } from '../../src/library/pictures.ts'
-import { loadAll } from '../../src/shell/load.ts'
 import { Pace } from '../../src/shell/pace.ts'
-import { loadPicture, workshop } from '../../src/shell/pictures.ts'
+import { workshop } from '../../src/shell/pictures.ts'
 import { Clip } from '../../src/stage/clip.ts'
 import { boxOf } from '../../src/stage/measure.ts'
 import { Painter } from '../../src/stage/paint.ts'
+import { openAll } from '../kit/album.ts'
 import { alone } from '../kit/alone.ts'
 
 const element = <E extends Element>(selector: string) => document.querySelector<E>(selector)!
@@ -78,9 +77,6 @@ window.onkeydown = ({ key, target }) => {
   if (key === ' ') held = !held
 }
 
-await loadAll(
-  pictureNames.map((id) => loadPicture({ id, src: fileOf(id) })),
-  (percent) => void (title.textContent = `${percent} %`),
-)
+await openAll((percent) => void (title.textContent = `${percent} %`))
 begin()
 requestAnimationFrame(paint)

@@ -1,0 +1,39 @@
+// Behind the scenes: what may be seen soon is made ready before its time, and what won't be seen for long is put away.
+import { shownBy } from '../library/shown.ts'
+import { Picture } from '../stage/leaves.ts'
+import type { Node } from '../stage/node.ts'
+import { allOpen, closeAllBut, isOpen, open } from './pictures.ts'
+
+export class Backstage {
+  private search?: Generator<string | undefined>
+  private readonly wanted = new Set<string>()
+
+  /** These screens are seen now, or may follow. */
+  readonly expect = (...screens: string[]): void => {
+    this.search = shownBy(screens)
+    this.wanted.clear()
+  }
+  /** For so many milliseconds. */
+  work(most: number): void {
+    const end = performance.now() + most
+    while (this.search && performance.now() < end) {
+      const { value, done } = this.search.next()
+      if (value) {
+        this.wanted.add(value)
+        open(value)
+      }
+      if (!done) continue
+      this.search = undefined
+      closeAllBut(this.wanted)
+    }
+  }
+
+  /** Whether all that is seen of a thing can be drawn. */
+  has(thing: Node): boolean {
+    return (!this.search && allOpen()) || this.finds(thing)
+  }
+  private finds(thing: Node): boolean {
+    if (!thing.shown || !thing.visible) return true
+    return thing instanceof Picture ? isOpen(thing.id) : thing.things.every((inner) => !inner || this.finds(inner))
+  }
+}
