@@ -72,8 +72,12 @@ function drawn({ streaks, reach: [left, top, right, bottom], fan: [from, to] }: 
     const start = end - Math.min(end * 0.55, 60 + 150 * chance())
     const wide = 1.2 + (end - start) * (0.015 + 0.025 * chance())
     const at = (far: number, aside: number) => `${(x * far - y * aside).toFixed(1)} ${(y * far + x * aside).toFixed(1)}`
-    const thickest = start + (end - start) * 0.7
-    return `M${at(start, 0)}Q${at(thickest, wide)} ${at(end, 0)}Q${at(thickest, -wide)} ${at(start, 0)}Z`
+    // All of them curl the same way round, as a whirl does.
+    const curl = (end - start) * (0.16 + 0.12 * chance())
+    const back = (outer: number) =>
+      `${at(start + (end - start) * 0.75, curl + outer)} ${at(start + (end - start) * 0.3, curl + outer)}`
+    const out = `${at(start + (end - start) * 0.3, curl - wide)} ${at(start + (end - start) * 0.75, curl - wide)}`
+    return `M${at(start, -curl)}C${out} ${at(end, 0)}C${back(wide)} ${at(start, -curl)}Z`
   }
   return streaks.map(([strength, count]) => ({
     outline: Array.from({ length: count }, path).join(''),

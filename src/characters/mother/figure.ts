@@ -56,7 +56,7 @@ export function upright({ carried }: { carried?: true } = {}): Figure {
 
 const joints = (neck: [number, number], hips: [number, number]): Joints => ({
   lips: { at: 'mouth', moves: ['mouth'] },
-  mane: { at: neck, moves: ['hair'], loose: [0.9, 0] },
+  mane: { at: [neck[0], neck[1] - 90], moves: ['hair'], loose: [0.9, 0] },
   head: { at: neck, moves: ['lips', 'eyes', 'face', 'mane'] },
   torso: { at: hips, moves: ['head', 'body', 'neck', 'nearShoulder', 'farShoulder'] },
   ...arm('near'),

@@ -42,7 +42,14 @@ export const moods: Clips = {
   Mom_tense: play(
     seated({ eyes: 'mom_eye_01sad', mouth: 6 }),
     sitting,
-    sway(9, 9, { head: { turn: -1.2 }, torso: { y: -0.6, scale: [1, 1.005] }, nearElbow: 1, farElbow: -1 }),
+    // The wind is in her hair.
+    {
+      0: { mane: 4 },
+      4: { mane: 8 },
+      9: { mane: 5, head: { turn: -1.2 }, torso: { y: -0.6, scale: [1, 1.005] }, nearElbow: 1, farElbow: -1 },
+      13: { mane: 9 },
+      18: { mane: 4 },
+    },
   ),
   Mom_happy: play(seated({ mouth: 2 }), sitting, { 0: delighted, 7: laughs, 14: delighted }),
   Mom_welcome: play(

@@ -20,6 +20,8 @@ const hugsHerself = does({ near: [-6, 84], far: [38, 78] }, { farShoulder: { x: 
 /** He leaps away, and she reaches after him. */
 const reaches: Pose = { ...nearHand(4, 78), ...farHand(-60, 66), head: { turn: -4, x: -2 }, body: { turn: -2 } }
 
+/** The wind is in her hair. */
+const windy: Pose = { leftTie: 16, rightTie: 12 }
 /** Now here, now a little further, every other moment. */
 const shiver = (pose: Pose, from: number, to: number): Poses => {
   const { turn = 0, x = 0, y = 0 } = pose.head as { turn?: number; x?: number; y?: number }
@@ -28,8 +30,10 @@ const shiver = (pose: Pose, from: number, to: number): Poses => {
     head: { turn: turn + 1.2, x: x + 1.2, y: y + 0.5 },
     body: { x: 0.9 },
     lips: { scale: [1, 0.88] },
+    leftTie: 30,
+    rightTie: 24,
   }
-  return inTurn(beats(from, 1, to - from + 1), pose, pose, shaken, shaken)
+  return inTurn(beats(from, 1, to - from + 1), { ...pose, ...windy }, { ...pose, ...windy }, shaken, shaken)
 }
 
 /** Her arms crossed before her, each hand on the other arm. */
@@ -67,7 +71,7 @@ export const cold: Clips = {
     withDog(inBlouse(freezing)),
     sitting,
     // Her hand comes from the comb.
-    { 0: nearHand(40, 86), 5: hugsHim },
+    { 0: nearHand(40, 86), 5: { ...hugsHim, ...windy } },
     {
       changes: { mouth: { 0: { frame: 0 }, 3: { frame: 2 } } },
       scripts: {
@@ -95,7 +99,7 @@ export const cold: Clips = {
   baby34sitting_dogjump: play(
     leftAlone(),
     sitting,
-    { 0: hugsHim, 3: hugsHim, 9: reaches, 13: reaches, ...shiver(hugsHerself, alone, end) },
+    { 0: { ...hugsHim, ...windy }, 3: hugsHim, 9: { ...reaches, ...windy }, 13: reaches, ...shiver(hugsHerself, alone, end) },
     {
       scripts: {
         [leaves]: jumps,
