@@ -4,6 +4,6 @@ import { bees } from './bees.ts'
 import { dust } from './dust.ts'
 import { flight } from './flight.ts'
 import { standing } from './standing.ts'
-import { wrappers } from './wrapper.ts'
+import { wrappers } from './wrappers.ts'
 
 export const bear: Clips[] = [standing, arrival, flight, bees, dust, wrappers]

@@ -5,19 +5,9 @@ import { during } from '../../library/frames.ts'
 import { between, type Figure, type Joints, type Pose, play } from '../../library/rig.ts'
 import { boyAtDrum, drums, seenFrom } from '../../props/places.ts'
 import type { Frames, Layer } from '../../stage/definition.ts'
+import { drum } from '../drums.ts'
 import { arms, joints, standing } from './figure.ts'
 
-const drum: Layer = { show: 'drum', ...seenFrom(drums.boy, boyAtDrum) }
-/** Its skin trembles. */
-const pulse: Layer = {
-  show: 'drumpp',
-  x: 8.4,
-  y: 87.4,
-  scale: 0.9,
-  alpha: 0,
-  filter: { blur: [13, 13] },
-  keys: { 6: { scale: 1, alpha: 0.898 }, 12: { scale: 0.9, alpha: 0 } },
-}
 /** A hand throws its shadow when it is down. */
 const shade = (hand: Layer, on: Frames): Layer => ({
   ...hand,
@@ -35,7 +25,7 @@ function figure(): Figure {
   return between(boy, {
     farHand: { farShade: shade(boy.farHand, farDown) },
     nearHand: { nearShade: shade(boy.nearHand, [6, 7]) },
-    face: { pulse, drum },
+    face: drum(seenFrom(drums.boy, boyAtDrum), { x: 8.4, y: 87.4 }, 12),
   })
 }
 const withShades: Joints = {

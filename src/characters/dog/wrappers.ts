@@ -1,6 +1,6 @@
 // Dabbo as the levels hold him: at his place, at his bowl, beside standing Pomsy, and at the hut.
 import type { Clips } from '../../library/clips.ts'
-import { wrapper } from '../../library/wrapper.ts'
+import { type State, wrapper } from '../../library/wrapper.ts'
 import { touch } from '../../props/looks.ts'
 import type { Frames } from '../../stage/definition.ts'
 import { fullBowl } from './bone.ts'
@@ -8,6 +8,13 @@ import { shade } from './figure.ts'
 
 /** His shadow in the states whose clips don't bring their own. */
 const shaded = (...on: [number, number][]) => [shade({}, { on })]
+/** What he can do at every place where he waits for somebody. */
+const waits: Record<string, State> = {
+  normal: { show: 'dognormal1copy' },
+  Tense: {},
+  stand: { show: 'dognormal1stand' },
+  jump: { show: 'dogjump' },
+}
 /** While he eats, his clips have the bowl. */
 const uneaten: Frames = [
   [0, 4],
@@ -56,10 +63,7 @@ export const wrappers: Clips = {
     at: {},
     below: shaded([0, 2]),
     states: {
-      normal: { show: 'dognormal1copy' },
-      Tense: {},
-      stand: { show: 'dognormal1stand' },
-      jump: { show: 'dogjump' },
+      ...waits,
       runjungle: { show: 'runsinjungle' },
       blank: {},
     },
@@ -70,10 +74,7 @@ export const wrappers: Clips = {
     whole: true,
     below: shaded([0, 2]),
     states: {
-      normal: { show: 'dognormal1copy' },
-      Tense: {},
-      stand: { show: 'dognormal1stand' },
-      jump: { show: 'dogjump' },
+      ...waits,
       come: { show: 'dogcome' },
       pickleg: { show: 'dognormal1legpick' },
       eatleg: { show: 'dognormal1legeat' },

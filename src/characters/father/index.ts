@@ -4,6 +4,6 @@ import { laugh } from './laugh.ts'
 import { loops } from './loops.ts'
 import { meal } from './meal.ts'
 import { talks } from './talks.ts'
-import { wrappers } from './wrapper.ts'
+import { wrappers } from './wrappers.ts'
 
 export const father: Clips[] = [loops, laugh, talks, fire, meal, wrappers]

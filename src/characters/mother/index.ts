@@ -9,6 +9,6 @@ import { moods } from './moods.ts'
 import { pouring } from './pouring.ts'
 import { stirs } from './stirring.ts'
 import { talks } from './talks.ts'
-import { wrappers } from './wrapper.ts'
+import { wrappers } from './wrappers.ts'
 
 export const mother: Clips[] = [eyeClips, lips, moods, talks, bedtime, kitchen, pouring, stirs, ladles, meal, wrappers]

@@ -4,7 +4,7 @@ import { during } from '../../library/frames.ts'
 import { hitArea, wrapper } from '../../library/wrapper.ts'
 import type { Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
-import { mood, plain, quiet } from './wrapper.ts'
+import { mood, plain, quiet } from './states.ts'
 
 /** Where her clips lie in them. */
 export const at: Place = { x: -2.4, y: -55.2 }

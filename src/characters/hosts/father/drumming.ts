@@ -4,22 +4,12 @@ import type { Clips } from '../../../library/clips.ts'
 import { between, type Figure, type Joints, type Pose, play } from '../../../library/rig.ts'
 import { count } from '../../../library/turns.ts'
 import { drums, hostAtDrum, seenFrom } from '../../../props/places.ts'
-import type { Layer } from '../../../stage/definition.ts'
+import { drum } from '../../drums.ts'
 import { arms, joints, standing } from './figure.ts'
 
-/** Its skin trembles under his hands. */
-const pulse: Layer = {
-  show: 'drumpp',
-  x: -0.2,
-  y: 78,
-  scale: 0.9,
-  alpha: 0,
-  filter: { blur: [13, 13] },
-  keys: { 7: { scale: 1, alpha: 0.898 }, 14: { scale: 0.9, alpha: 0 } },
-}
 const figure = (): Figure =>
   between(standing({ mouth: 2 }, 'Boy_dadhand'), {
-    leftUpperArm: { pulse, drum: { show: 'drum', ...seenFrom(drums.host, hostAtDrum) } },
+    leftUpperArm: drum(seenFrom(drums.host, hostAtDrum), { x: -0.2, y: 78 }, 14),
   })
 /** He stoops over it in his clothes and his knees. */
 const stooping: Joints = {

@@ -11,7 +11,7 @@ import type { Story } from '../../../story.ts'
 import { looking } from '../expression.ts'
 import { type Face, headParts, sitting } from '../figure.ts'
 import { does, farHand, inBlouse, nearHand, withDog } from './figure.ts'
-import { at } from './wrapper.ts'
+import { at } from './wrappers.ts'
 
 const freezing: Face = { look: 'tense', mouth: 2 }
 const hugsHim: Pose = { ...nearHand(12, 96), held: { x: -3, y: -2, turn: 3 }, head: { turn: -7, y: -1 } }

@@ -4,7 +4,7 @@ import { type Figure, over, type Pose } from '../../../library/rig.ts'
 import { dogInLap, pomsyOnMat, seenFrom } from '../../../props/places.ts'
 import { atCamp, type Face } from '../figure.ts'
 import { handsOf } from '../sitting.ts'
-import { at } from './wrapper.ts'
+import { at } from './wrappers.ts'
 
 export const inBlouse = (face?: Face): Figure => atCamp(false, face)
 export const inJacket = (face?: Face): Figure => atCamp(true, face)

@@ -6,6 +6,6 @@ import { laughter } from './laughter.ts'
 import { moods } from './moods.ts'
 import { soup } from './soup.ts'
 import { talks } from './talks.ts'
-import { wrappers } from './wrapper.ts'
+import { wrappers } from './wrappers.ts'
 
 export const atTheCamp: Clips[] = [moods, combing, cold, laughter, soup, juice, talks, wrappers]

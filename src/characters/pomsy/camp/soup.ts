@@ -9,7 +9,7 @@ import type { Key, Mask } from '../../../stage/definition.ts'
 import { type Looks, looking } from '../expression.ts'
 import { fingers, headParts, sitting } from '../figure.ts'
 import { bringing, farHand, inJacket, nearHand } from './figure.ts'
-import { at } from './wrapper.ts'
+import { at } from './wrappers.ts'
 
 /** When the spoon starts, dips into the soup and comes to her mouth; then she chews from one frame to another. */
 type Spoonful = { starts: number; dips: number; mouth: number; chews: number; done: number }

@@ -11,7 +11,7 @@ import { inJungle, sitting } from '../figure.ts'
 import { feels, moods } from '../sitting.ts'
 import { armsBent, farArmUp, hand, opens, resting } from './figure.ts'
 import { laughs } from './fire.ts'
-import { at } from './wrapper.ts'
+import { at } from './wrappers.ts'
 
 /** Where the nest hangs, as she sees it, and where the stone strikes it. */
 const { middle, ...from } = nest

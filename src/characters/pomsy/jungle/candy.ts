@@ -12,7 +12,7 @@ import { looking } from '../expression.ts'
 import { inJungle, sitting } from '../figure.ts'
 import { feels, moods } from '../sitting.ts'
 import { armsBent, does, farArmUp, hand, resting } from './figure.ts'
-import { at } from './wrapper.ts'
+import { at } from './wrappers.ts'
 
 /** From her wrist to the sweet, when her fingers point down. */
 const [dx, dy] = [13, 27]

@@ -10,7 +10,7 @@ import { hiding } from './hiding.ts'
 import { honey } from './honey.ts'
 import { hungry } from './hungry.ts'
 import { moods } from './moods.ts'
-import { wrappers } from './wrapper.ts'
+import { wrappers } from './wrappers.ts'
 
 export const inTheJungle: Clips[] = [
   moods,

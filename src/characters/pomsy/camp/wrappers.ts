@@ -2,7 +2,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import { hitArea, type State, wrapper } from '../../../library/wrapper.ts'
 import type { Place } from '../../../stage/place.ts'
-import { mood, plain, quiet } from '../wrapper.ts'
+import { mood, plain, quiet } from '../states.ts'
 
 /** Where her clips lie in it. */
 export const at: Place = { x: -11, y: -57.9 }

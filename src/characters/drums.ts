@@ -1,0 +1,16 @@
+// The drums of the boy and his father.
+import type { Figure } from '../library/rig.ts'
+import type { Place } from '../stage/place.ts'
+
+/** One that stands here, and whose skin trembles there, once in so many frames. */
+export const drum = (here: Place, there: Place, beat: number): Figure => ({
+  pulse: {
+    show: 'drumpp',
+    ...there,
+    scale: 0.9,
+    alpha: 0,
+    filter: { blur: [13, 13] },
+    keys: { [beat / 2]: { scale: 1, alpha: 0.898 }, [beat]: { scale: 0.9, alpha: 0 } },
+  },
+  drum: { show: 'drum', ...here },
+})
