@@ -8,6 +8,13 @@ const open = { scale: [1, 0.453] as [number, number], skew: [-74, 0] as [number,
 const inside: Mask = { outline: 'M-1 -102C12.6 -79.5 62.7 13 89 94C57.7 98 -60 98 -88 94C-62.5 13 -15 -79.5 -1 -102Z' }
 const goes = { x: 58, y: 14, scale: [-0.7, 0.7] as [number, number] }
 const gone = { x: goes.x - 177, y: goes.y - 37, scale: [-0.6, 0.6] as [number, number] }
+/** Sleepy steps: she sways from one foot to the other. */
+const steps: Layer['keys'] = {
+  7: { x: goes.x - 40, y: goes.y - 14, turn: -4 },
+  9: { x: goes.x - 85, y: goes.y - 17, turn: 3 },
+  11: { x: goes.x - 130, y: goes.y - 32, turn: -4 },
+  13: { ...gone, turn: 0 },
+}
 
 export const door: Clips = {
   Mc_tentdoor: {
@@ -23,9 +30,16 @@ export const door: Clips = {
     frames: 18,
     scripts: { 0: (clip) => clip.stop(), 17: (clip) => clip.stop() },
     layers: [
-      { show: 'pomssmom', x: 62, y: -6, scale: [-0.984, 0.984], on: [0, 4] },
+      {
+        show: 'pomssmom',
+        x: 62,
+        y: -6,
+        scale: [-0.984, 0.984],
+        on: [0, 4],
+        keys: { 1: {}, 3: { x: 61, y: -2, scale: [-0.88, 0.88], turn: 3 }, 5: { ...goes, turn: 0 } },
+      },
       { ...flap, ...open, keys: { 11: open, 17: { scale: 1, skew: [0, 0] } } },
-      { show: 'pomssmom', ...goes, on: [5, 13], keys: { 13: gone }, mask: inside },
+      { show: 'pomssmom', ...goes, on: [5, 13], keys: steps, mask: inside },
     ],
   },
 }
