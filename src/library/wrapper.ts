@@ -21,9 +21,9 @@ export type State = {
 }
 export type Wrapper = {
   /** Where the clips of all states lie. */
-  at: Place
-  /** By label, from frame 0 on. */
-  states: Record<string, State>
+  at?: Place
+  /** By label, from frame 0 on; most only show a clip. */
+  states: Record<string, State | string>
   /** What lies over the clips, and under them: where things are given, the shadow on the ground. */
   above?: Layer[]
   below?: Layer[]
@@ -36,8 +36,9 @@ const mirrored = ({ scale = 1, ...place }: Place): Place => {
   return { ...place, scale: [-sx, sy] }
 }
 
-export function wrapper({ at, states, above = [], below = [], whole }: Wrapper): Definition {
-  const all = Object.entries(states)
+export function wrapper({ at = {}, states, above = [], below = [], whole }: Wrapper): Definition {
+  const told = (state: State | string): State => (typeof state === 'string' ? { show: state } : state)
+  const all = Object.entries(states).map(([label, state]): [string, State] => [label, told(state)])
   const begin =
     ({ stops = [], script }: State, frame: number): Script =>
     (clip, story) => {

@@ -9,19 +9,18 @@ const runs = 4
 
 export const wrappers: Clips = {
   Mc_bear: wrapper({
-    at: {},
     above: [{ show: 'Bear_Runcopy', on: runs }],
     below: [
       { show: 'Bear_Runcopy2', on: runs },
       { ...shadow, on: during([0, 2], [5, 5]) },
     ],
     states: {
-      Normal: { show: 'Bear_normal' },
-      tense: { show: 'Bear_tensewatch' },
-      angry: { show: 'Bear_angry' },
+      Normal: 'Bear_normal',
+      tense: 'Bear_tensewatch',
+      angry: 'Bear_angry',
       in: { show: 'Bear_in', at: { x: 2.7, y: -5.8 } },
-      runbhalu: { show: 'Bear_Run' },
-      walk: { show: 'Bear_walk' },
+      runbhalu: 'Bear_Run',
+      walk: 'Bear_walk',
       blank: {},
     },
   }),

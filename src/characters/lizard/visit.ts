@@ -49,9 +49,8 @@ export const visit: Clips = {
   },
 
   Mc_reptile: wrapper({
-    at: {},
     states: {
-      normal: { show: 'Reptilenormal' },
+      normal: 'Reptilenormal',
       'in and out': { show: 'reptilein', name: 'runreptile', at: { x: -2.6, y: 0.3 } },
       blank: {},
     },

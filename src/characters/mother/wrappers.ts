@@ -1,32 +1,30 @@
 // Pomsy's mother as the camp holds her: a state for all she does, and the pot before her.
 import type { Clips } from '../../library/clips.ts'
 import { during } from '../../library/frames.ts'
-import { hitArea, type State, wrapper } from '../../library/wrapper.ts'
+import { hitArea, wrapper } from '../../library/wrapper.ts'
 import { at, contents, potStands } from './pot.ts'
-
-const shows = (show: string, more: State = {}): State => ({ show, ...more })
 
 export const wrappers: Clips = {
   Mc_mom: wrapper({
     at,
     states: {
-      normal: shows('Mom_normal'),
-      laugh: shows('Mom_happy'),
-      tense: shows('Mom_tense'),
-      soupdrop: shows('Mom_suopdrop'),
+      normal: 'Mom_normal',
+      laugh: 'Mom_happy',
+      tense: 'Mom_tense',
+      soupdrop: 'Mom_suopdrop',
       // She may get the water while the soup is still in her hand: it goes back to its place.
-      waterdrop: shows('Mom_waterdrop', { script: (_, story) => story.ask('soup', 0) }),
-      mix: shows('Mom_mix'),
-      talk: shows('Mom_lipsing'),
-      coldtalk: shows('Mom_lipsingcold'),
-      dropinbowl: shows('Mom_suopdropbowl'),
-      drinksoup: shows('Mom_soupdrink'),
-      juice: shows('Mom_juice'),
-      sleepy: shows('Mom_feelsleepy'),
-      sayok: shows('Mom_ok'),
+      waterdrop: { show: 'Mom_waterdrop', script: (_, story) => story.ask('soup', 0) },
+      mix: 'Mom_mix',
+      talk: 'Mom_lipsing',
+      coldtalk: 'Mom_lipsingcold',
+      dropinbowl: 'Mom_suopdropbowl',
+      drinksoup: 'Mom_soupdrink',
+      juice: 'Mom_juice',
+      sleepy: 'Mom_feelsleepy',
+      sayok: 'Mom_ok',
       tent: {},
       blank: {},
-      stand: shows('pomssmom_Normal', { at: { x: 3.6, y: -42 } }),
+      stand: { show: 'pomssmom_Normal', at: { x: 3.6, y: -42 } },
     },
     above: [
       // Her pot belongs to her: what is brought there is for her.

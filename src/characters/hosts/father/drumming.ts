@@ -8,9 +8,7 @@ import { drum } from '../../drums.ts'
 import { arms, joints, standing } from './figure.ts'
 
 const figure = (): Figure =>
-  between(standing({ mouth: 2 }, 'Boy_dadhand'), {
-    leftUpperArm: drum(seenFrom(drums.host, hostAtDrum), { x: -0.2, y: 78 }, 14),
-  })
+  between(standing({ mouth: 2 }, 'Boy_dadhand'), { leftUpperArm: drum(seenFrom(drums.host, hostAtDrum), { x: -0.2, y: 78 }, 14) })
 /** He stoops over it in his clothes and his knees. */
 const stooping: Joints = {
   ...joints,

@@ -11,45 +11,41 @@ const tall: Place = { x: 1.7, y: 43.2, scale: [1.127, 2.11] }
 
 export const wrappers: Clips = {
   Mc_Boy_Dadhome: wrapper({
-    at: {},
     whole: true,
     above: [hitArea('dadhit', { x: -1.3, y: -12, scale: [1.408, 1.711] })],
-    states: { Normal: { show: 'Boy_Dadcoconut' } },
+    states: { Normal: 'Boy_Dadcoconut' },
   }),
 
   Mc_Boy_Dadstnd: wrapper({
-    at: {},
     whole: true,
     above: [{ ...inYard, keys: { 4: { ...tall, jump: true } } }],
     states: {
       normaldress: {},
       come: {},
-      dont: { show: 'Boy_DadstndDontcherrie' },
+      dont: 'Boy_DadstndDontcherrie',
       waittalk: {},
-      normal: { show: 'Boy_Dadstndnormal' },
-      lookkids: { show: 'Boy_Dadstndnormallookkids' },
+      normal: 'Boy_Dadstndnormal',
+      lookkids: 'Boy_Dadstndnormallookkids',
       blank: {},
     },
   }),
 
   Mc_Boy_Dadstnddrum: wrapper({
-    at: {},
     whole: true,
     above: [hitArea('dadhit', { x: -1.5, y: 36.4, scale: [1.096, 2.106] }, [0, 1])],
-    states: { normal: { show: 'Boy_Dadstndnormal' }, playdrum: { show: 'Boy_Dadstnddrumplay' }, blank: {} },
+    states: { normal: 'Boy_Dadstndnormal', playdrum: 'Boy_Dadstnddrumplay', blank: {} },
   }),
 
   Mc_Boy_Dad: wrapper({
-    at: {},
     whole: true,
     above: [hitArea('dadhit', { x: 1.5, y: -79.2, scale: [1.13, 1.059] }, [0, 5])],
     states: {
-      normal: { show: 'Boy_Dadnormal' },
-      laugh: { show: 'Boy_Dadlaugh' },
-      eat: { show: 'Boy_Dadeat' },
-      elephant: { show: 'Boy_Dadelephant' },
-      bye: { show: 'Boy_Dadbye' },
-      drink: { show: 'Boy_Dadwtrdrink' },
+      normal: 'Boy_Dadnormal',
+      laugh: 'Boy_Dadlaugh',
+      eat: 'Boy_Dadeat',
+      elephant: 'Boy_Dadelephant',
+      bye: 'Boy_Dadbye',
+      drink: 'Boy_Dadwtrdrink',
       blank: {},
     },
   }),
