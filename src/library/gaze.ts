@@ -1,5 +1,6 @@
 // Eyes that turn during a clip: while the lids of one look are shut, another takes over.
 import type { Definition, Layer, Mode } from '../stage/definition.ts'
+import type { Figure } from './rig.ts'
 
 /**
  * Which eyes are there from which frame on. By themselves they blink at their own pace; told a frame of their blink, they go
@@ -25,3 +26,6 @@ export function gaze(looks: Gaze): Pick<Layer, 'show' | 'mode'> {
   }
   return { show: eyes, mode: 'inStepOnce' }
 }
+
+/** Eyes that begin somewhere between two blinks: a family doesn't blink all at once. */
+export const awake = (figure: Figure, frame: number): Figure => ({ ...figure, eyes: { ...figure.eyes, mode: 'free', frame } })

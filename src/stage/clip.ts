@@ -146,12 +146,12 @@ export class Clip extends Node {
   }
 
   /** Starts over, as a clip does that is shown again. */
-  private restart(): void {
+  private restart(frame: number): void {
     this.playing = !this.layer?.button
     this.fresh = true
     this.since = this.time.seen
     this.time.later(this)
-    this.layOut(0, true)
+    this.layOut(frame, true)
   }
   /** The first moment of its life on the stage. */
   begin(): void {
@@ -166,7 +166,7 @@ export class Clip extends Node {
   private follow({ mode, frame }: Step, count: number, appears: boolean): void {
     this.mode = mode
     if (mode === 'free') {
-      if (appears) this.restart()
+      if (appears) this.restart(frame)
       return
     }
     this.fresh = false

@@ -48,7 +48,14 @@ type Told = Key & { outline?: string | null }
 /** A key says only what changes. Turn and skew say the same in two ways: the newer one holds. */
 function after(before: Told, key: Told): Told {
   const { x = before.x, y = before.y, scale = before.scale, middle = before.middle } = key
-  const { alpha = before.alpha, frame = before.frame, outline = before.outline, ease, along, jump } = key
+  const {
+    alpha = before.alpha,
+    frame = key.mode === 'free' ? undefined : before.frame,
+    outline = before.outline,
+    ease,
+    along,
+    jump,
+  } = key
   const { turn = key.skew ? undefined : before.turn, skew = key.turn === undefined ? before.skew : undefined } = key
   const mode = key.mode ?? (key.frame !== undefined && before.mode === 'free' ? 'still' : before.mode)
   return { x, y, scale, middle, turn, skew, alpha, frame, outline, mode, ease, along, jump }

@@ -1,5 +1,6 @@
 // Dabbo stands on his four legs.
 import type { Clips } from '../../library/clips.ts'
+import { awake } from '../../library/gaze.ts'
 import { over, type Poses, play, sway } from '../../library/rig.ts'
 import { onFourLegs, shade, standing } from './figure.ts'
 
@@ -7,7 +8,7 @@ const nods: Poses = sway(11, 11, { neck: { turn: 5, x: 1.5 }, back: { y: 0.8 }, 
 const pants: Poses = sway(12, 13, { neck: { turn: -1.8, x: -1 }, back: { y: 0.8 }, wag: -4, earNear: 2, earFar: -2 })
 
 export const stands: Clips = {
-  dognormal1copy: play(onFourLegs(), standing, nods),
+  dognormal1copy: play(awake(onFourLegs(), 33), standing, nods),
   dognormal1ball: play(onFourLegs({ mouth: 7 }), standing, nods),
   dognormal1thinkball: play(over(onFourLegs({ mouth: 6 }), 'tail'), standing, pants, { below: [shade()] }),
   /** As the player carries him. */

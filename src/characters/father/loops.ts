@@ -1,6 +1,7 @@
 // What Pomsy's father does until somebody wants something else of him.
 import { held, pose } from '../../../art/father/poses.ts'
 import type { Clips } from '../../library/clips.ts'
+import { awake } from '../../library/gaze.ts'
 import { between, type Joints, over, type Pose, play, sway } from '../../library/rig.ts'
 import { onFeet, seated, sitting, upright } from './figure.ts'
 
@@ -27,7 +28,7 @@ const onPhone = over(
 )
 
 export const loops: Clips = {
-  Dad_normal: play(seated(), sitting, sway(14, 14, breathes)),
+  Dad_normal: play(awake(seated(), 14), sitting, sway(14, 14, breathes)),
   Dad_normallookphone: play(seated({ eyes: '_34dadeyeread' }), sitting, sway(14, 14, breathes)),
   Dad_tense: play(seated({ eyes: '_34dadeyetense', mouth: 5 }), sitting, sway(12, 12, worries)),
   Dad_bookreading: play(reading, withBook, sway(12, 13, { head: 3, torso: { y: -0.9 } })),

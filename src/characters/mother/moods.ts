@@ -1,5 +1,6 @@
 // The moods of Pomsy's mother: she breathes, worries and laughs until her wrapper shows another one.
 import type { Clips } from '../../library/clips.ts'
+import { awake } from '../../library/gaze.ts'
 import { over, play, sway } from '../../library/rig.ts'
 import { does, onFeet, seated, sitting, upright } from './figure.ts'
 
@@ -38,7 +39,7 @@ const laughs = does(
 )
 
 export const moods: Clips = {
-  Mom_normal: play(seated(), sitting, sway(13, 13, { head: -3.2, torso: { scale: [1, 1.006] } })),
+  Mom_normal: play(awake(seated(), 24), sitting, sway(13, 13, { head: -3.2, torso: { scale: [1, 1.006] } })),
   Mom_tense: play(
     seated({ eyes: 'mom_eye_01sad', mouth: 6 }),
     sitting,
