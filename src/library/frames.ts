@@ -1,5 +1,5 @@
 // Frames of a clip: when something is there, how it plays, and what happens on them in turn.
-import type { Frames, Key } from '../stage/definition.ts'
+import type { Definition, Frames, Key } from '../stage/definition.ts'
 
 /** It is there on each of these stretches, and gone in between. */
 export const during = (...stretches: [from: number, to: number][]): Frames => stretches
@@ -26,3 +26,9 @@ export const each = <One, Thing>(
 /** A table by frame, with each thing in it told in full. */
 export const byFrame = <One, Thing>(table: Record<number, One>, tell: (one: One) => Thing): Record<number, Thing> =>
   Object.fromEntries(Object.entries(table).map(([frame, one]) => [frame, tell(one)]))
+
+/** One part with several drawings to choose from: each frame shows another one. */
+export const drawings = (...parts: string[]): Definition => ({
+  frames: parts.length,
+  layers: parts.map((show, on) => ({ show, on })),
+})

@@ -1,6 +1,7 @@
 // Walking: a foot that is down stays on its spot while the body goes on above it, and each leg reaches from one to the other.
 import type { Key, Layer } from '../stage/definition.ts'
 import { inward, matrix, outward, type Place } from '../stage/place.ts'
+import { beats, each, inTurn } from './frames.ts'
 import type { Figure, Pose, Poses } from './rig.ts'
 
 type Spot = { x: number; y: number; scale?: number }
@@ -91,10 +92,7 @@ export function walking(figure: Figure, legs: Record<string, Leg>, walk: Walk): 
     const foot = footOf(leg, walk, first)
     const every = walk.stride < 12 ? 1 : 2
     const keys = Array.from({ length: Math.ceil(walk.frames / every) + 1 }, (_, i) => Math.min(every * i, walk.frames))
-    return [
-      name,
-      { show: { layers: [figure[name]] }, keys: Object.fromEntries(keys.map((frame) => [frame, reaching(leg, foot(frame))])) },
-    ]
+    return [name, { show: { layers: [figure[name]] }, keys: each(keys, (frame) => ({ [frame]: reaching(leg, foot(frame)) })) }]
   }
   return { ...figure, ...Object.fromEntries(Object.entries(legs).map(stepping)) }
 }
@@ -104,12 +102,7 @@ export function inPace(legs: Record<string, Leg>, walk: Walk, poses: Pose[]): Po
   const { frames, stride, starts, halts } = walk
   const beat = stride / poses.length
   const first = firstOf(walk, Object.values(legs))
-  const beats = Array.from({ length: Math.floor((frames - first) / beat) + 1 }, (_, i): [number, Pose] => [
-    Math.round(first + i * beat),
-    poses[i % poses.length],
-  ])
-  const paces: Poses = Object.fromEntries(beats.filter(([at]) => !halts || at < frames - beat / 2))
-  if (starts || first) paces[0] = {}
-  if (halts) paces[frames] = {}
-  return paces
+  const paces = beats(first, beat, Math.floor((frames - first) / beat) + 1).filter((at) => !halts || at < frames - beat / 2)
+  const rests = [...(starts || first ? [0] : []), ...(halts ? [frames] : [])]
+  return { ...inTurn(paces, ...poses), ...inTurn<Pose>(rests, {}) }
 }

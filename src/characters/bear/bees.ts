@@ -1,5 +1,6 @@
 // The bees whose nest was struck: two swarms pour out of it, gather over the bear, and fly after him.
 import type { Clips } from '../../library/clips.ts'
+import { beats, each } from '../../library/frames.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
 
 const wing = (rest: number, flicked: number): Layer => ({
@@ -25,12 +26,10 @@ const flies = (show: string, out: string, [x, y]: [number, number], turns: Key, 
 
 /** Round and round, and back where they began. */
 const buzzes = ([from, to]: [number, number], x: number, y: number, wide: number): Record<number, Key> =>
-  Object.fromEntries(
-    Array.from({ length: (to - from) / 2 }, (_, i): [number, Key] => {
-      const angle = ((i + 1) * 4 * Math.PI) / ((to - from) / 2)
-      return [from + 2 * (i + 1), { x: x + wide * Math.sin(angle), y: y + (wide / 3) * (1 - Math.cos(angle)) }]
-    }),
-  )
+  each(beats(from + 2, 2, (to - from) / 2), (frame) => {
+    const angle = (4 * Math.PI * (frame - from)) / (to - from)
+    return { [frame]: { x: x + wide * Math.sin(angle), y: y + (wide / 3) * (1 - Math.cos(angle)) } }
+  })
 
 export const bees: Clips = {
   Hangingtoybee: {

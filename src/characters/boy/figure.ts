@@ -1,6 +1,6 @@
 // The boy put together: on his feet, at the table and on the elephant. His near arm and leg are at the left of the picture.
 import { bends, hanging, layered, type Piece, type Pose as Told } from '../../../art/boy/poses.ts'
-import { drawings } from '../../library/drawings.ts'
+import { drawings } from '../../library/frames.ts'
 import { type Gaze, gaze } from '../../library/gaze.ts'
 import { handling, turning } from '../../library/hands.ts'
 import { arm, type Figure, type Joints, limb, type Pose } from '../../library/rig.ts'

@@ -1,7 +1,8 @@
 // He snatches her lollipop, gives bananas for it, and trades honey: a rascal with a heart.
 import type { Clips } from '../../library/clips.ts'
+import { beats, inTurn } from '../../library/frames.ts'
 import { hang } from '../../library/move.ts'
-import { over, type Pose, type Poses, play } from '../../library/rig.ts'
+import { over, type Pose, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import { monkeyOnGround, seenFrom, snatchedCandy } from '../../props/places.ts'
 import type { Key } from '../../stage/definition.ts'
@@ -25,14 +26,12 @@ const eats = (pose: Pose = {}): Pose => does({ far: [-22, 13, 150] }, pose)
 const [chew, shut] = [4, 0].map((frame): Key => ({ frame }))
 const chews: Record<number, Key> = { 8: shut, 14: chew, 19: shut, 24: chew, 29: shut, 34: chew, 39: shut, 44: chew, 54: shut }
 /** With each bite his head goes down to one side, then to the other. */
-const bites: Poses = Object.fromEntries(
-  [14, 19, 24, 29, 34, 39, 44, 49, 54].map((frame, i) => {
-    const side = i % 4 < 2 ? 1 : -1
-    return [
-      frame,
-      i % 2 ? eats({ head: -1, wag: -3 * side }) : eats({ head: { turn: 4 * side, y: 1.8 }, torso: { y: 0.8 }, wag: 7 * side }),
-    ]
-  }),
+const bites = inTurn(
+  beats(14, 5, 9),
+  ...[1, -1].flatMap((side) => [
+    eats({ head: { turn: 4 * side, y: 1.8 }, torso: { y: 0.8 }, wag: 7 * side }),
+    eats({ head: -1, wag: -3 * side }),
+  ]),
 )
 
 export const trades: Clips = {

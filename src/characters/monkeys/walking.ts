@@ -1,5 +1,6 @@
 // He struts as if the jungle were his. Who shows it moves him on.
 import type { Clips } from '../../library/clips.ts'
+import { beats, each } from '../../library/frames.ts'
 import type { Hand } from '../../library/hands.ts'
 import { type Pose, play } from '../../library/rig.ts'
 import { does, joints, monkey } from './figure.ts'
@@ -45,7 +46,7 @@ export const walks: Clips = {
   MonkeyWalk: play(
     monkey(),
     joints,
-    Object.fromEntries(Array.from({ length: cycle + 1 }, (_, frame) => [frame, strides(frame)])),
+    each(beats(0, 1, cycle + 1), (frame) => ({ [frame]: strides(frame) })),
     { steady: true },
   ),
 }

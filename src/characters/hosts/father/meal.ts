@@ -1,8 +1,7 @@
 // The boy's father at the table: his chicken leg, bite after bite, and his coconut.
 import { type Arm, hisArms } from '../../../../art/hosts/poses.ts'
 import type { Clips } from '../../../library/clips.ts'
-import { drawings } from '../../../library/drawings.ts'
-import { inTurn } from '../../../library/frames.ts'
+import { drawings, inTurn } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { type Figure, type Joints, over, type Pose, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'

@@ -1,18 +1,16 @@
 // Something moves in the dark: she looks about her and trembles, her hands before her chest.
 import type { Clips } from '../../../library/clips.ts'
+import { beats, each } from '../../../library/frames.ts'
 import { type Pose, play } from '../../../library/rig.ts'
 import { inJungle, sitting } from '../figure.ts'
 import { does, handsBeforeHer, huddles } from './figure.ts'
 
 const shakes: Pose = { ...does({ near: [25, 78, 116], far: [5, 84, -124] }), lips: { y: -0.8, scale: [1, 0.94] } }
 /** Her head sways on while hands and lips jump from one pose to the other. */
-const trembles = Object.fromEntries(
-  Array.from({ length: 25 }, (_, frame) => {
-    const out = frame < 12 ? frame / 11 : (24 - frame) / 13
-    const turn = 2.6 * out * out * (3 - 2 * out)
-    return [frame, { ...(frame % 6 < 3 ? huddles : shakes), head: turn }]
-  }),
-)
+const trembles = each(beats(0, 1, 25), (frame) => {
+  const out = frame < 12 ? frame / 11 : (24 - frame) / 13
+  return { [frame]: { ...(frame % 6 < 3 ? huddles : shakes), head: 2.6 * out * out * (3 - 2 * out) } }
+})
 
 export const afraid: Clips = {
   babysitting_jungle_afraid: play(handsBeforeHer(inJungle({ look: 'watchingTense', mouth: 2 })), sitting, trembles),

@@ -36,20 +36,10 @@ function holding(figure: Figure, on: [from: number, to: number]): Figure {
 }
 
 /** Up and down, while her lips close round it and open. */
-const bobs: Poses = Object.fromEntries(
-  Array.from({ length: 13 }, (_, i): [number, Pose] => {
-    const down = Math.floor(i / 2) % 2 === 1
-    return [
-      10 + 5 * i,
-      {
-        ...sucks,
-        ...(down ? does({ far: candyAt(1, 36, 272) }) : {}),
-        head: { turn: down ? -1 : -3, x: -1, y: down ? 1.5 : 0 },
-        lips: { scale: i % 2 ? [0.84, 1] : [1, 1] },
-      },
-    ]
-  }),
-)
+const up: Pose = { ...sucks, head: { turn: -3, x: -1, y: 0 } }
+const down: Pose = { ...sucks, ...does({ far: candyAt(1, 36, 272) }), head: { turn: -1, x: -1, y: 1.5 } }
+const closed: Pose = { lips: { scale: [0.84, 1] } }
+const bobs = inTurn(beats(10, 5, 13), up, { ...up, ...closed }, down, { ...down, ...closed })
 
 const frightened = does({ near: [66, 62, 210], far: [-50, 62, 150] }, { head: { turn: 5, y: -4 }, body: { y: -2 } })
 const trembles: Poses = inTurn(beats(18, 5, 7), frightened, { ...frightened, head: { turn: 2, y: -2 } })
