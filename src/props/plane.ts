@@ -1,9 +1,10 @@
 // The plane that brings the family to the camp: the pilot in front, a face behind every window.
 import { cabin, inPlane, inWindow, openings } from '../../art/camp/places.ts'
 import { elsewhere, inHead, pose } from '../../art/mother/places.ts'
+import { nearHand } from '../characters/pomsy/camp/figure.ts'
 import { atCamp, sitting } from '../characters/pomsy/figure.ts'
 import type { Clips } from '../library/clips.ts'
-import { moving } from '../library/moving.ts'
+import { over, play } from '../library/rig.ts'
 import type { Definition, Layer } from '../stage/definition.ts'
 import { inside, type Place } from '../stage/place.ts'
 
@@ -20,9 +21,19 @@ const porthole = (passenger: Layer): Definition => ({
   ],
 })
 const figure = (layers: Layer[], place: Place): Layer => ({ show: { layers }, ...place })
+/** He bobs up and down at his window: so high, and as often as he likes. */
+function bobbing(who: 'Bitmap20' | 'Bitmap21', high: number, frames: number): Layer {
+  const { y } = inPlane[who]
+  return figure([{ ...picture(who), keys: { [frames]: { y: y - high }, [2 * frames]: { y } } }], {})
+}
 
 /** She waves to whoever watches. */
-const pomsy = moving(atCamp(true), sitting, { 0: { nearShoulder: -34, nearElbow: -172, nearWrist: 14 } })
+const laughing = over(atCamp(true, { mouth: 1 }), 'nearHand', 'nearForearm', 'nearUpperArm')
+const pomsy = play({ ...laughing, nearHand: { ...laughing.nearHand, frame: 7 } }, sitting, {
+  0: nearHand(62, 32),
+  6: { ...nearHand(84, 24), head: { turn: 5, y: -1 } },
+  12: nearHand(62, 32),
+})
 const { head, near, far, body, neck } = pose.seated
 const mother: Layer[] = [
   { show: 'mouthmcopy', ...inside(head, inHead.mouth), frame: 0 },
@@ -42,10 +53,10 @@ export const plane: Clips = {
       { show: 'Bitmap15', ...inWindow.ring },
     ],
   },
-  airowindow: porthole(figure(pomsy, { x: 0, y: -35, scale: 0.48 })),
+  airowindow: porthole({ show: pomsy, x: 0, y: -35, scale: 0.48 }),
   airowindowmom: porthole(figure(mother, elsewhere.window)),
-  airowindowdad: porthole(picture('Bitmap20')),
-  airowindowdadcopy: porthole(picture('Bitmap21')),
+  airowindowdad: porthole(bobbing('Bitmap20', 2.5, 14)),
+  airowindowdadcopy: porthole(bobbing('Bitmap21', 6, 5)),
   palrt: { layers: [picture('Bitmap17'), picture('Bitmap18', openings.windscreen), picture('Bitmap19')] },
   air: {
     layers: [
