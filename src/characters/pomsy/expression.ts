@@ -1,6 +1,6 @@
 // What goes on in her face during a clip: eyes that turn from one look to another, lips that talk.
 import { byFrame } from '../../library/frames.ts'
-import { gaze } from '../../library/gaze.ts'
+import { type Gaze, gaze } from '../../library/gaze.ts'
 import type { Figure } from '../../library/rig.ts'
 import { covering } from '../../stage/place.ts'
 import { type Look, pairs } from './eyes.ts'
@@ -13,7 +13,7 @@ import { lipsAt } from './face.ts'
 export type Looks = Record<number, Look | [look: Look, from: number]>
 
 const eye = (looks: Looks, side: 0 | 1) =>
-  gaze(byFrame(looks, (look) => (typeof look === 'string' ? pairs[look][side] : [pairs[look[0]][side], look[1]])))
+  gaze(byFrame(looks, (look): Gaze[number] => (typeof look === 'string' ? pairs[look][side] : [pairs[look[0]][side], look[1]])))
 
 export const looking = (figure: Figure, looks: Looks): Figure => ({
   ...figure,

@@ -151,7 +151,7 @@ export const sitting: Joints = {
 }
 
 /** Bare arms show other drawings than sleeves, and lie a little differently. */
-const bare = (figure: Figure) => figure.nearForearm.show === 'bhand1'
+export const bare = (figure: Figure) => figure.nearForearm.show === 'bhand1'
 
 /** When she moves in her dress, her bodice covers where a bare arm begins. */
 export const bodiceOver = (figure: Figure): Figure => (bare(figure) ? over(figure, ...headParts, 'top', ...nearArm) : figure)
@@ -175,48 +175,3 @@ export function armBefore(
 
 /** Something in her near hand: over her arm, under her fingers. */
 export const inHand = (figure: Figure, held: Layer): Figure => between(figure, { nearHand: { held } })
-
-const elbow: [number, number] = [-0.2, -24.9]
-
-/** Both fists beside her face. */
-export function fistsUp(figure: Figure): Figure {
-  const near: Place = { scale: [1.09, 1.21], skew: [-135.3, -136.1], middle: elbow }
-  const far: Place = { skew: [133.6, -45.6], middle: elbow }
-  const fist = { near: { scale: [1.2, 1.17], turn: -66.2 }, far: { scale: 1.14, skew: [66.9, -113.1] } } satisfies Record<
-    string,
-    Place
-  >
-  const arms = bare(figure)
-    ? {
-        nearHand: part('bpaw', { x: 73, y: 32.8, ...fist.near }, 1),
-        nearForearm: part('bhand1', { x: 45.1, y: 84.2, ...near }, 3),
-        farHand: part('bpaw', { x: -79.6, y: 56.4, ...fist.far }, 1),
-        farForearm: part('bhand1', { x: -53.7, y: 89.6, ...far, skew: [127.9, -51.3] }, 3),
-      }
-    : {
-        nearHand: part('bpaw', { x: 77.5, y: 36.5, ...fist.near }, 1),
-        nearForearm: part('bhandcopy5', { x: 49.6, y: 88, ...near }, 3),
-        farHand: part('bpaw', { x: -81.1, y: 51.6, ...fist.far }, 1),
-        farForearm: part('bhandcopy5', { x: -58.1, y: 88, ...far }, 0),
-      }
-  return { ...figure, ...arms, farUpperArm: { ...figure.farUpperArm, skew: [21.3, 15.7] } }
-}
-
-/** Her hands before her chest, over all the rest. */
-export function handsTogether(figure: Figure): Figure {
-  const arms = bare(figure)
-    ? {
-        nearHand: part('bpaw', { x: 10.3, y: 45.9, scale: [1.22, 1.17], skew: [135.9, -44.1] }, 16),
-        farHand: part('bpaw', { x: -30, y: 55.2, scale: 1.14, skew: [91.1, -88.9] }, 5),
-        nearForearm: part('bhand1', { x: 49.7, y: 86.7, scale: [1.09, 1.21], skew: [125.4, -53.8], middle: elbow }, 3),
-        farForearm: part('bhand1', { x: -64.7, y: 84, scale: [1, 1.06], skew: [-138.2, -139], middle: elbow }, 0),
-      }
-    : {
-        nearHand: part('bpaw', { x: 9.8, y: 47.3, scale: [1.22, 1.17], skew: [138.9, -41.1] }, 16),
-        farHand: part('bpaw', { x: -29, y: 55.1, scale: 1.14, skew: [91.8, -88.2] }, 5),
-        nearForearm: part('bhandcopy5', { x: 47.2, y: 90.1, scale: [1.09, 1.21], skew: [136, 136], middle: elbow }, 3),
-        farForearm: part('bhandcopy5', { x: -64, y: 83.4, skew: [-128, 52], middle: elbow }, 1),
-      }
-  const farUpperArm: Layer = { ...figure.farUpperArm, x: -32, y: 33.5, skew: [24, 18] }
-  return over({ ...figure, ...arms, farUpperArm }, 'nearHand', 'farHand', 'nearForearm', ...headParts, 'farForearm')
-}

@@ -15,8 +15,8 @@ export type Face = {
 }
 
 const head = ({ eyes = 'Boydadeyes', mouth = 0, talks }: Face): Figure => ({
-  mouth: { ...part(talks ? 'Boydadlipscopy' : 'Boydadlips', inside(father.head, inHead.father.mouth)), frame: talks ? 0 : mouth },
-  eyes: { ...inside(father.head, inHead.father.eyes), ...(typeof eyes === 'string' ? { show: eyes } : gaze(eyes)) },
+  mouth: part(talks ? 'Boydadlipscopy' : 'Boydadlips', inside(father.head, inHead.father.mouth), talks ? 0 : mouth),
+  eyes: { ...inside(father.head, inHead.father.eyes), ...gaze(eyes) },
   face: part('Boy_dadface', father.head),
 })
 const parts = (fore: Parts['fore']): Parts => ({ upper: 'Boy_dadarm', fore, hand: 'Boy_dadpam' })

@@ -13,8 +13,8 @@ export type Face = {
 }
 
 export const head = ({ eyes = 'Boymomeyesside', talks }: Face): Figure => ({
-  eyes: { ...inside(mother.head, inHead.mother.eyes), ...(typeof eyes === 'string' ? { show: eyes } : gaze(eyes)) },
-  mouth: { ...part(talks ? 'Boymomlipscopy' : 'Boymomlips', inside(mother.head, inHead.mother.mouth)), frame: 0 },
+  eyes: { ...inside(mother.head, inHead.mother.eyes), ...gaze(eyes) },
+  mouth: part(talks ? 'Boymomlipscopy' : 'Boymomlips', inside(mother.head, inHead.mother.mouth), 0),
   hair: part('Boymomhair', mother.head),
   face: part('Boymomface', mother.head),
 })
