@@ -68,7 +68,7 @@ export const meal: Clips = {
   Dad_soupdrink: play(
     withSoup(),
     sitting,
-    { ...poses, 0: {}, 4: ready, [fades]: ready, [emptied]: ready, 187: pats(0), 189: pats(3), 191: pats(0), [end]: {} },
+    { ...poses, [fades]: ready, [emptied]: ready, 187: pats(0), 189: pats(3), 191: pats(0), [end]: {} },
     {
       changes: {
         mouth: { ...changes.mouth, [end]: { frame: 0 } },

@@ -57,7 +57,7 @@ export const meal: Clips = {
   Mom_soupdrink: play(
     withSoup(),
     holding('spoon'),
-    { ...poses, 0: {}, 5: ready, 177: ready, [emptied]: ready, [lowers]: { head: 2 }, [end]: {} },
+    { ...poses, 177: ready, [emptied]: ready, [lowers]: { head: 2 }, [end]: {} },
     {
       changes: {
         ...changes,

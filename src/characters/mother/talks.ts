@@ -46,8 +46,8 @@ export const talks: Clips = {
   Mom_lipsingcold: talk({
     figure: seated({ lips: 'lipsingcopy3', eyes: 'mom_eye_01sad' }),
     joints: sitting,
-    pose: does({ near: [20, 28, -110] }, { head: { turn: -3, x: -0.6, y: 1.5 }, torso: { turn: -1, x: -0.8, y: 1 } }),
-    gesture: does({ near: [21, 27, -112] }, { head: { turn: 0, x: 0.6, y: 2 }, torso: { turn: 0, x: 0.8, y: 1 } }),
+    pose: does({ near: [20, 28, -110] }, { mane: 4, head: { turn: -3, x: -0.6, y: 1.5 }, torso: { turn: -1, x: -0.8, y: 1 } }),
+    gesture: does({ near: [21, 27, -112] }, { mane: 8, head: { turn: 0, x: 0.6, y: 2 }, torso: { turn: 0, x: 0.8, y: 1 } }),
     pace: 4,
     frames: [6, 29, 35],
     says: says(4),
