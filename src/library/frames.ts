@@ -9,6 +9,9 @@ export const runs = (frame = 0): Key => ({ mode: 'inStep', frame })
 export const runsOnce = (frame = 0): Key => ({ mode: 'inStepOnce', frame })
 export const rests = (frame = 0): Key => ({ mode: 'still', frame })
 
+/** What has been there is gone little by little. */
+export const fades = (from: number, to: number): Record<number, Key> => ({ [from]: { alpha: 1 }, [to]: { alpha: 0 } })
+
 /** So many frames, each so far after the one before. */
 export const beats = (first: number, apart: number, count: number): number[] =>
   Array.from({ length: count }, (_, i) => Math.round(first + apart * i))

@@ -90,7 +90,8 @@ export const arms = ({ near, far }: Pick<Told, 'near' | 'far'>): Pose => ({
 })
 
 /** His arm is lifted on some frames of a clip only: then its forearm shows drawing 1. */
-export const lifting = (figure: Figure, side: 'near' | 'far', frame = 0): Figure => ({
-  ...figure,
-  [`${side}Forearm`]: { ...figure[`${side}Forearm`], show: drawings('trobleboyhand2', 'trobleboyhand2copy'), frame },
-})
+export function lifting(figure: Figure, frame: 0 | 1, ...sides: ('near' | 'far')[]): Figure {
+  const show = drawings('trobleboyhand2', 'trobleboyhand2copy')
+  const forearms = sides.map((side) => [`${side}Forearm`, { ...figure[`${side}Forearm`], show, frame }])
+  return { ...figure, ...Object.fromEntries(forearms) }
+}

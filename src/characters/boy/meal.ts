@@ -47,13 +47,10 @@ export const meal: Clips = {
   Boysitting_wtrdrink: play(
     between(
       lifting(
-        lifting(
-          seated({ ...poses.drinking, gaze: { 0: 'Boyeyebottem', 80: ['Boyeyebottem', 0], 89: ['Boyeye', 9] } }),
-          'near',
-          1,
-        ),
-        'far',
+        seated({ ...poses.drinking, gaze: { 0: 'Boyeyebottem', 80: ['Boyeyebottem', 0], 89: ['Boyeye', 9] } }),
         1,
+        'near',
+        'far',
       ),
       {
         nearHand: {

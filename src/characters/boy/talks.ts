@@ -62,6 +62,7 @@ export const talks: Clips = {
         gaze: { 0: ['Boyeye', 2], 9: 'Boyeyesidetop', 30: 'Boyeyeside' },
         far: { upper: 'tribleborhandcopy3' },
       }),
+      0,
       'far',
     ),
     joints,
@@ -100,7 +101,7 @@ export const talks: Clips = {
 
   /** He knows a way. */
   Boy_normallipsing2: talk({
-    figure: lifting(boy({ lower: 'riding', talks: true, look: 'Boyeyeside', far: { upper: 'tribleborhandcopy3' } }), 'far'),
+    figure: lifting(boy({ lower: 'riding', talks: true, look: 'Boyeyeside', far: { upper: 'tribleborhandcopy3' } }), 0, 'far'),
     joints,
     pose: shows(0, 5.7),
     gesture: { ...shows(-24, 2), torso: { turn: 0.8, scale: [1, 1.01] }, nearShoulder: 4 },

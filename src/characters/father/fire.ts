@@ -1,13 +1,13 @@
 // Pomsy's father strikes two stones until the fire burns, and is proud of it.
 import type { Clips } from '../../library/clips.ts'
-import { beats, during, inTurn } from '../../library/frames.ts'
-import { type Changes, type Figure, type Poses, play } from '../../library/rig.ts'
+import { beats, during, fades, inTurn } from '../../library/frames.ts'
+import { type Figure, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Frames, Layer } from '../../stage/definition.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 
 /** He leans to the fire, strikes, sees it burn, spreads his arms, puts the stones down, and sits as ever. */
-const [leans, strikes, burns, rises, proud, fades, gone, settles, end] = [7, 11, 41, 47, 54, 59, 65, 69, 77]
+const [leans, strikes, burns, rises, proud, lowers, gone, settles, end] = [7, 11, 41, 47, 54, 59, 65, 69, 77]
 
 /** The stones come together low before him, and go apart again. */
 const spot = { x: 1, y: 58 }
@@ -53,7 +53,6 @@ function figure(): Figure {
     ...below,
   }
 }
-const vanish: Changes[string] = { [fades]: { alpha: 1 }, [gone]: { alpha: 0 } }
 
 export const fire: Clips = {
   Dad_stonefire: play(
@@ -65,12 +64,16 @@ export const fire: Clips = {
       ...strokes,
       [rises]: stones(8, -2),
       [proud]: tada(),
-      [fades]: tada(4),
+      [lowers]: tada(4),
       [settles]: tada(),
       [end]: {},
     },
     {
-      changes: { mouth: { [leans]: { frame: 4 }, [end]: { frame: 0 } }, inLeftHand: vanish, inRightHand: vanish },
+      changes: {
+        mouth: { [leans]: { frame: 4 }, [end]: { frame: 0 } },
+        inLeftHand: fades(lowers, gone),
+        inRightHand: fades(lowers, gone),
+      },
       scripts: {
         [strikes]: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),
         [burns](_, story) {

@@ -1,5 +1,6 @@
 // Pomsy's father at supper: his soup, and his juice in four sips.
 import type { Clips } from '../../library/clips.ts'
+import { fades } from '../../library/frames.ts'
 import { type Figure, over, type Pose, play } from '../../library/rig.ts'
 import { atLast, turns } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
@@ -26,7 +27,7 @@ const { poses, changes, above } = eating({
   lips: { closed: 0, open: 4, wide: 2 },
   surface: 46,
 })
-const [fades, emptied, lowers, end] = [176, 182, 189, 195]
+const [full, emptied, lowers, end] = [176, 182, 189, 195]
 /** That was good. */
 const pats = (up: number) => does({ left: [-20, 36 - up, -66] }, { head: { turn: 3, y: -up / 2 }, torso: { y: -1 } })
 
@@ -41,16 +42,8 @@ function withSoup(): Figure {
     bowl: { show: 'suopbowlcopy2', ...bowl, frame: 0, on: [0, emptied] },
     leftForearm: { ...leftForearm, on: end },
   }
-  const before = [
-    'leftHand',
-    'inLeftHand',
-    'leftForearm with sleeve',
-    'leftForearm going down',
-    'rightHand',
-    'rightForearm',
-    'bowl',
-  ]
-  return over({ ...father, ...things }, ...before, 'mouth', 'eyes', 'face', 'rightUpperArm', 'body', 'leftForearm')
+  const arms = ['leftHand', 'inLeftHand', 'leftForearm with sleeve', 'leftForearm going down', 'rightHand', 'rightForearm']
+  return over({ ...father, ...things }, ...arms, 'bowl', 'mouth', 'eyes', 'face', 'rightUpperArm', 'body', 'leftForearm')
 }
 
 const straw = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
@@ -68,12 +61,12 @@ export const meal: Clips = {
   Dad_soupdrink: play(
     withSoup(),
     sitting,
-    { ...poses, [fades]: ready, [emptied]: ready, 187: pats(0), 189: pats(3), 191: pats(0), [end]: {} },
+    { ...poses, [full]: ready, [emptied]: ready, 187: pats(0), 189: pats(3), 191: pats(0), [end]: {} },
     {
       changes: {
         mouth: { ...changes.mouth, [end]: { frame: 0 } },
-        inLeftHand: { ...changes.spoon, [fades]: { alpha: 1 }, [emptied]: { alpha: 0 } },
-        bowl: { ...changes.bowl, [fades]: { alpha: 1 }, [emptied]: { alpha: 0 } },
+        inLeftHand: { ...changes.spoon, ...fades(full, emptied) },
+        bowl: { ...changes.bowl, ...fades(full, emptied) },
         leftHand: { [lowers + 3]: { frame: 0 } },
       },
       scripts: { [emptied]: (_, story) => story.ask('dadbowl', 0), [end]: atLast((_, story) => story.ask('dad', 'normal')) },

@@ -12,5 +12,3 @@ export const looksDown = (up: number, blinks: number, ahead: number): Changes[st
   [blinks]: { frame: 7 },
   [ahead]: { frame: 0 },
 })
-/** What she held is gone from her hand. */
-export const fades = (from: number, to: number): Changes[string] => ({ [from]: { alpha: 1 }, [to]: { alpha: 0 } })

@@ -1,11 +1,11 @@
 // Pomsy's mother at supper: her soup, and her juice in four sips.
 import type { Clips } from '../../library/clips.ts'
+import { fades } from '../../library/frames.ts'
 import { type Figure, type Joints, over, type Pose, play } from '../../library/rig.ts'
 import { atLast, turns } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { eating } from '../eating.ts'
 import { drunkUp } from '../juices.ts'
-import { fades } from './atpot.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 import { hidePot, pot, showPot } from './pot.ts'
 

@@ -10,20 +10,8 @@ const withPomsy = over(
     ...seated({ eyes: 'mom_eye_01copy', mouth: 2 }),
     pomsy: { show: 'Babystnd34Bwelcome', x: 82.7, y: 1.7, scale: 0.445, mode: 'inStep', frame: 0 },
   },
-  ...[
-    'nearHand',
-    'nearForearm',
-    'pomsy',
-    'mouth',
-    'eyes',
-    'face',
-    'nearUpperArm',
-    'body',
-    'neck',
-    'foldedLeg',
-    'farHand',
-    'farForearm',
-  ],
+  ...['nearHand', 'nearForearm', 'pomsy', 'mouth', 'eyes', 'face', 'nearUpperArm'],
+  ...['body', 'neck', 'foldedLeg', 'farHand', 'farForearm'],
 )
 const near = does({ near: [52, 56, -80], far: [66, 66, -20] }, { torso: 8, head: -3 })
 const nearer = does(

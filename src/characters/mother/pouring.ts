@@ -1,11 +1,11 @@
 // Pomsy's mother pours something into her pot: first the soup from its jar, then water from the bag.
 import type { Clips } from '../../library/clips.ts'
-import { beats, inTurn } from '../../library/frames.ts'
+import { beats, fades, inTurn } from '../../library/frames.ts'
 import type { Hand, Tool } from '../../library/hands.ts'
 import { between, type Figure, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
-import { fades, leans, looksDown } from './atpot.ts'
+import { leans, looksDown } from './atpot.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 import { piece, showPot } from './pot.ts'
 

@@ -1,9 +1,10 @@
 // Pomsy's mother stirs the pot until the water is soup. Meanwhile a wind comes up.
 import type { Clips } from '../../library/clips.ts'
+import { fades } from '../../library/frames.ts'
 import { between, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
-import { fades, leans, looksDown } from './atpot.ts'
+import { leans, looksDown } from './atpot.ts'
 import { seated, sitting } from './figure.ts'
 import { ladle, scoops, upright } from './ladle.ts'
 import { piece, showPot } from './pot.ts'

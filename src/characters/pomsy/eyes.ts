@@ -29,33 +29,22 @@ const standard = {
   },
 } satisfies Record<Side, { lids: Layer[]; iris: Layer; brow: Layer; shapes: { open: string; half: string } }>
 
-type Brow = [half: Point, shut: Point] | Place
-const atBase: Record<Side, Brow> = {
-  right: [
-    [3, -32.3],
-    [2.9, -30.3],
-  ],
-  left: [
-    [-9.3, -41.4],
-    [-9.7, -39],
-  ],
-}
+/** Where it sinks as the lids are half shut, and shut; or it lies elsewhere and stays there. */
+type Brow = [x: number, y: number, shutX: number, shutY: number] | Place
+const atBase: Record<Side, Brow> = { right: [3, -32.3, 2.9, -30.3], left: [-9.3, -41.4, -9.7, -39] }
 
 /** An eye that looks somewhere. */
 function eye(side: Side, [x, y]: Point, brow: Brow = atBase[side]): Definition {
   const { lids: drawings, iris, brow: own, shapes } = standard[side]
   const [opened, halfway, closed] = drawings as Layer[]
   const above: Layer = Array.isArray(brow)
-    ? { ...own, keys: sinking(own, ...brow.map(([bx, by]) => ({ x: bx, y: by }))) }
+    ? { ...own, keys: sinking(own, { x: brow[0], y: brow[1] }, { x: brow[2], y: brow[3] }) }
     : { ...own, ...brow }
   const mask = opening(shapes.open, shapes.half)
   return { frames: blink, layers: [above, { ...iris, x, y, on: seen(blink), mask }, ...lids(blink, opened, halfway, closed)] }
 }
 
-const lifted: Brow = [
-  [2.6, -37.5],
-  [2.6, -34.8],
-]
+const lifted: Brow = [2.6, -37.5, 2.6, -34.8]
 const worried: Record<Side, Place> = {
   right: { x: 3.6, y: -37.4, skew: [173.5, -6.5] },
   left: { x: -8.4, y: -32.2, skew: [172.9, -5.1] },
@@ -63,26 +52,12 @@ const worried: Record<Side, Place> = {
 
 const looks: Clips = {
   Eyeblink002: eye('right', [6.6, 7.9]),
-  Eyeblink002top: eye(
-    'right',
-    [11.9, -1.9],
-    [
-      [3, -37.1],
-      [2.9, -35.1],
-    ],
-  ),
+  Eyeblink002top: eye('right', [11.9, -1.9], [3, -37.1, 2.9, -35.1]),
   Eyeblink002think: eye('right', [-3, -2.9]),
   Eyeblink002tcher: eye('right', [11.3, 4.4], lifted),
   Eyeblink002mom: eye('right', [-4.8, 4.5], lifted),
   Eyeblink002bottumtens: eye('right', [6.4, 12.3], worried.right),
-  Eyeblink002bottumsideL: eye(
-    'right',
-    [10.1, 8.7],
-    [
-      [3, -37.5],
-      [2.9, -34.8],
-    ],
-  ),
+  Eyeblink002bottumsideL: eye('right', [10.1, 8.7], [3, -37.5, 2.9, -34.8]),
   Eyeblink002bottumside: eye('right', [-0.1, 12.6], lifted),
   Eyeblink002bottum: eye('right', [3.1, 12.7]),
   Eyebkink001: eye('left', [3.6, 6.7]),

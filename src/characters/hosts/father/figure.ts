@@ -1,7 +1,7 @@
 // The boy's father put together: cross-legged at the table, and on his feet.
 import { type Arm, father, hisArms, inHead } from '../../../../art/hosts/poses.ts'
 import { type Gaze, gaze } from '../../../library/gaze.ts'
-import { arm, type Figure, type Joints, part } from '../../../library/rig.ts'
+import { arm, type Figure, type Joints, over, part } from '../../../library/rig.ts'
 import { inside, type Place } from '../../../stage/place.ts'
 import { bending, inHand, mirrored, type Parts, restingArm, type Side } from '../arms.ts'
 
@@ -39,6 +39,9 @@ export function seated(face: Face = {}, fore: Parts['fore'] = 'Boy_dadhand'): Fi
     rightUpperArm,
   }
 }
+/** His left arm comes before him, with what it holds. */
+export const armBefore = (figure: Figure): Figure =>
+  over(figure, ...['leftHand', 'held', 'leftForearm'].filter((part) => figure[part]))
 /** Where something lies so that his left hand has it at a place. */
 export const holding = (held: Arm, at: Place, fore: Parts['fore'] = 'Boy_dadhand'): Place =>
   inHand(parts(fore), father.shoulder, hisArms.resting, held, at)

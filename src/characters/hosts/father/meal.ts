@@ -3,23 +3,18 @@ import { type Arm, hisArms } from '../../../../art/hosts/poses.ts'
 import type { Clips } from '../../../library/clips.ts'
 import { drawings, inTurn } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
-import { type Figure, type Joints, over, type Pose, play } from '../../../library/rig.ts'
+import { type Figure, type Joints, type Pose, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
 import { hostAtTable } from '../../../props/places.ts'
 import { drunk, onTable } from '../../coconuts.ts'
-import { arms, holding, joints, seated } from './figure.ts'
+import { armBefore, arms, holding, joints, seated } from './figure.ts'
 
 const longer = 'Boy_dadhandcopy2'
 const eater = (): Figure =>
-  over(
-    {
-      ...seated({}, longer),
-      held: { show: 'legpeacecopy', ...holding(hisArms.eating, { x: -10, y: -83, scale: 0.6, turn: -32 }, longer) },
-    },
-    'leftHand',
-    'held',
-    'leftForearm',
-  )
+  armBefore({
+    ...seated({}, longer),
+    held: { show: 'legpeacecopy', ...holding(hisArms.eating, { x: -10, y: -83, scale: 0.6, turn: -32 }, longer) },
+  })
 const lifts = (turns: [number, number, number], head: Pose[string], more: Pose = {}): Pose => ({
   ...arms.seated({ left: { turns } }),
   head,
@@ -48,16 +43,11 @@ const sips = (wide: number): Pose =>
 const table = onTable('host', hostAtTable)
 const putsDown = holds({ turns: [24, 4, 4], stretch: 1.7 }, table.x, table.y - 10, { torso: { turn: -8, y: 8 }, head: -2.2 })
 const drinker = (): Figure =>
-  over(
-    {
-      ...seated(),
-      held: { show: drawings('cocunetcopy', 'cocunetcopy2'), scale: [-1, 1], frame: 0, on: [0, 95] },
-      sips: heard('drinkSND', 'DrinkSound', [14, 86]),
-    },
-    'leftHand',
-    'held',
-    'leftForearm',
-  )
+  armBefore({
+    ...seated(),
+    held: { show: drawings('cocunetcopy', 'cocunetcopy2'), scale: [-1, 1], frame: 0, on: [0, 95] },
+    sips: heard('drinkSND', 'DrinkSound', [14, 86]),
+  })
 
 export const meal: Clips = {
   Boy_Dadwtrdrink: play(

@@ -2,9 +2,9 @@
 import { hisArms } from '../../../../art/hosts/poses.ts'
 import type { Clips } from '../../../library/clips.ts'
 import { rests, runs } from '../../../library/frames.ts'
-import { over, type Pose } from '../../../library/rig.ts'
+import type { Pose } from '../../../library/rig.ts'
 import { talk } from '../../../library/talk.ts'
-import { arms, joints, seated, standing } from './figure.ts'
+import { armBefore, arms, joints, seated, standing } from './figure.ts'
 
 /** He bends to her and holds up his hand: not yet. */
 const forbids = (swing: number, head: number): Pose => ({
@@ -15,7 +15,7 @@ const forbids = (swing: number, head: number): Pose => ({
 
 export const talks: Clips = {
   Boy_DadstndDontcherrie: talk({
-    figure: over(
+    figure: armBefore(
       standing({
         talks: true,
         eyes: {
@@ -25,8 +25,6 @@ export const talks: Clips = {
           97: ['Boydadeyes', 0],
         },
       }),
-      'leftHand',
-      'leftForearm',
     ),
     joints,
     pose: forbids(0, -5.2),
@@ -54,7 +52,7 @@ export const talks: Clips = {
   }),
 
   Boy_Dadelephant: talk({
-    figure: over(
+    figure: armBefore(
       seated({
         talks: true,
         eyes: {
@@ -64,8 +62,6 @@ export const talks: Clips = {
           103: ['Boydadeyes', 3, 'still'],
         },
       }),
-      'leftHand',
-      'leftForearm',
     ),
     joints,
     pose: { ...arms.seated({ left: hisArms.waving }), head: 3.9, torso: -1 },

@@ -1,6 +1,6 @@
 // Pomsy makes fire as her daddy does it: she strikes two stones until the sparks fly, and laughs.
 import type { Clips } from '../../../library/clips.ts'
-import { beats, each } from '../../../library/frames.ts'
+import { beats, each, fades } from '../../../library/frames.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast, turns } from '../../../library/turns.ts'
 import type { Definition, Layer, Script } from '../../../stage/definition.ts'
@@ -57,7 +57,7 @@ function stones(): Definition {
     rubs,
     {
       above: sparks,
-      changes: { inNearHand: { 77: { alpha: 1 }, [gone]: { alpha: 0 } }, inFarHand: { 77: { alpha: 1 }, [gone]: { alpha: 0 } } },
+      changes: { inNearHand: fades(77, gone), inFarHand: fades(77, gone) },
       scripts: {
         19: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),
         [burns](_, story) {
