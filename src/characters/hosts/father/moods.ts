@@ -34,8 +34,12 @@ const { shadow: _, ...carried } = standing()
 
 export const moods: Clips = {
   Boy_Dadnormal: waits(seated()),
-  /** At home, before anybody needs him. */
-  Boy_Dadcoconut: waits(seated({ eyes: 'BoydadeyeslookR' })),
+  /** At home, before anybody needs him: one hand lies on his belly. */
+  Boy_Dadcoconut: play(seated({ eyes: 'BoydadeyeslookR' }), joints, {
+    0: { leftElbow: -12.9 },
+    14: { ...breathes, leftElbow: -13.9 },
+    28: { leftElbow: -12.9 },
+  }),
   Boy_Dadlaugh: play(seated({ mouth: 2 }), joints, sway(6, 6, shakes)),
   Boy_Dadbye: goodbye,
 
