@@ -5,7 +5,7 @@ import type { Mask } from '../stage/definition.ts'
 
 /** When the spoon goes down, comes up full, and is licked clean; then when the mouth opens and closes in turn. */
 export type Spoonful = { down: number; full: number; clean: number; chews: number[] }
-export type Eater = {
+type Eater = {
   spoonfuls: Spoonful[]
   /** Ready to dip, in the soup, at the mouth, and chewing. */
   ready: Pose

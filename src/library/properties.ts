@@ -2,7 +2,7 @@
 import { sounds } from '../story.ts'
 import { fileOf, pictureNames } from './pictures.ts'
 
-export type Asset = { src: string; id: string }
+type Asset = { src: string; id: string }
 
 const pictures: Asset[] = pictureNames.map((id) => ({ src: fileOf(id), id }))
 /** The links to other places lay pictures of their own over these two. */

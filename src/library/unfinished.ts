@@ -2,7 +2,7 @@
 import type { Clip } from '../stage/clip.ts'
 import type { Definition, Frames, Layer } from '../stage/definition.ts'
 
-export type Unfinished = {
+type Unfinished = {
   clip: Definition
   /** The frames on which it can't be left. */
   busy: [from: number, to: number]

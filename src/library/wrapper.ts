@@ -19,7 +19,7 @@ export type State = {
   /** What else happens when it begins. */
   script?: Script
 }
-export type Wrapper = {
+type Wrapper = {
   /** Where the clips of all states lie. */
   at?: Place
   /** By label, from frame 0 on; most only show a clip. */

@@ -5,7 +5,7 @@ import type { Figure, Joints } from '../../library/rig.ts'
 import type { Leg } from '../../library/walk.ts'
 import type { Layer } from '../../stage/definition.ts'
 
-export type BearFace = {
+type BearFace = {
   eyes?: 'beareyes' | 'beareyestensewatch' | 'beareyesangry' | 'beareyesangrycopy2'
   /** He opens his mouth. */
   growls?: true

@@ -5,9 +5,7 @@ import { hang, put } from '../../../library/move.ts'
 import { type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast, count } from '../../../library/turns.ts'
 import { dogAtCamp, pomsyOnMat, seenFrom } from '../../../props/places.ts'
-import type { Clip } from '../../../stage/clip.ts'
-import type { Layer } from '../../../stage/definition.ts'
-import type { Story } from '../../../story.ts'
+import type { Layer, Script } from '../../../stage/definition.ts'
 import { looking } from '../expression.ts'
 import { type Face, headParts, sitting } from '../figure.ts'
 import { does, farHand, inBlouse, nearHand, withDog } from './figure.ts'
@@ -65,7 +63,7 @@ function leftAlone(): Figure {
   return { home: { show: 'Dogmaincopy3', ...seenFrom(dogAtCamp, pomsyOnMat, at), on: end }, ...Object.fromEntries(parts) }
 }
 
-const jumps = (clip: Clip, story: Story) => story.once('jumpSND', 'JumpSound', clip)
+const jumps: Script = (clip, story) => story.once('jumpSND', 'JumpSound', clip)
 export const cold: Clips = {
   baby34sitting_feelcold: play(
     withDog(inBlouse(freezing)),
