@@ -30,6 +30,22 @@ function look(thing: Node, sight: Sight, speaks = ''): void {
   for (const inner of thing.things) if (inner) look(inner, sight, words)
 }
 
+/** Where every part of everybody is who can do several things. */
+function whereabouts(scene: Clip): Map<string, { x: number; y: number }> {
+  const parts = new Map<string, { x: number; y: number }>()
+  for (const who of scene.things as (Clip | undefined)[]) {
+    for (const figure of who?.shown && who.visible && who.label ? (who.things as Clip[]) : []) {
+      for (const thing of figure?.shown ? figure.things : []) {
+        const [x, y] = thing?.place.slice(-2) ?? []
+        if (thing?.shown && thing.layer?.part) parts.set(`${who!.layer!.name}'s ${thing.layer.part}`, thing.toStage(x!, y!))
+      }
+    }
+  }
+  return parts
+}
+/** Nobody can move any part of him further than this from one tick to the next. */
+const furthest = 70
+
 /** Chance lets one round of wishes come in this order, the next one in the opposite one, and so on. */
 function order(first: number): () => number {
   const numbers = [first, 5 - first].flatMap((way) => [((way % 3) + 0.5) / 3, (Math.floor(way / 3) + 0.5) / 2, 0])
@@ -50,6 +66,8 @@ export function witness(level: number, first: number, play: number, cast: Cast) 
   const session = new Session(table.game, dice(first), { level })
   const counts: Record<string, number[]> = Object.fromEntries(Object.keys(cast).map((name) => [name, []]))
   const hidden = new Set<string>()
+  const leaps = new Set<string>()
+  let before = new Map<string, { x: number; y: number }>()
   while (!session.done && !session.stuck) {
     table.ticks()
     const tap = session.next()
@@ -57,6 +75,12 @@ export function witness(level: number, first: number, play: number, cast: Cast) 
     if (scene?.frame === play) {
       const sight: Sight = { pictures: new Map(), hidden }
       look(scene, sight)
+      const now = whereabouts(scene)
+      for (const [part, { x, y }] of now) {
+        const old = before.get(part)
+        if (old && Math.hypot(x - old.x, y - old.y) > furthest) leaps.add(part)
+      }
+      before = now
       for (const [name, [picture]] of Object.entries(cast)) {
         const count = sight.pictures.get(picture) ?? 0
         if (counts[name].at(-1) !== count) counts[name].push(count)
@@ -68,6 +92,7 @@ export function witness(level: number, first: number, play: number, cast: Cast) 
     stuck: session.stuck,
     beside: [...session.beside],
     hidden: [...hidden],
+    leaps: [...leaps],
     counts: Object.fromEntries(Object.entries(counts).map(([name, all]) => [name, all.join(' ')])),
   }
 }
@@ -76,5 +101,6 @@ export const good = (cast: Cast): ReturnType<typeof witness> => ({
   stuck: undefined,
   beside: [],
   hidden: [],
+  leaps: [],
   counts: Object.fromEntries(Object.entries(cast).map(([name, [, counts]]) => [name, counts])),
 })

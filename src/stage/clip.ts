@@ -126,7 +126,7 @@ export class Clip extends Node {
       const thing = this.things[i]
       if (thing?.shown && !thing.kept && this.onStage) thing.advance()
     }
-    if (this.passage && !this.passage.advance()) this.passage = undefined
+    if (this.passage && !this.passage.advance(this.time.now)) this.passage = undefined
     if (this.onTick && this.onStage) this.time.act(this.onTick)
   }
   private step(): void {
@@ -199,6 +199,6 @@ export class Clip extends Node {
         thing.follow(step, tracks[i].counts[frame], appears)
       if (appears && thing instanceof Clip && thing.told.figure) now = thing
     }
-    if (soft && before && now) this.passage = new Passage(before, now)
+    if (soft && before && now) this.passage = new Passage(before, now, this.time.seen)
   }
 }

@@ -29,16 +29,20 @@ export class Passage {
   private readonly parts = new Map<string, Part>()
   /** What has just come, and the part that it follows. */
   private readonly followers: { thing: Node; track: Track; part: string }[] = []
-  private ticks = 0
+  /** Who turns round is narrow for a moment. */
+  private readonly wide: number
+  private readonly narrows: number
 
   constructor(
     before: Clip,
     private readonly now: Clip,
+    /** The tick in which the clip is first seen. */
+    private readonly first: number,
   ) {
     const between = times(inverse(now.matrix), before.matrix)
-    // Who turns round does so at once.
-    if (isMirrored(between)) return
-    const were = new Map(before.things.flatMap((thing) => (thing?.shown ? [[thing.layer?.part, thing]] : [])))
+    this.wide = now.scaleX
+    this.narrows = isMirrored(between) ? 0.6 : 0
+    const were = new Map(before.things.flatMap((thing) => (thing?.shown && !this.narrows ? [[thing.layer?.part, thing]] : [])))
     now.tracks.forEach((track, i) => {
       const thing = now.things[i]
       const { part, goesWith } = track.layer
@@ -50,11 +54,13 @@ export class Passage {
         thing.goOnAs(old)
       } else if (goesWith) this.followers.push({ thing, track, part: goesWith })
     })
+    this.advance(first)
   }
 
-  /** One tick further; tells whether they are still on their way. */
-  advance(): boolean {
-    const rest = left[this.ticks++]
+  /** Where everything is in this tick; tells whether they are still on their way. */
+  advance(tick: number): boolean {
+    const rest = left[tick - this.first]
+    if (this.narrows) this.now.scaleX = this.wide * (1 - this.narrows * (rest ?? 0))
     const ways = new Map<string, Matrix>()
     for (const [part, { thing, track, from }] of this.parts) {
       if (!this.lay(thing, track)) continue
