@@ -17,7 +17,7 @@ export type Face = {
 
 /** Where her hair is tied at both sides: it swings from there. */
 const ties = { leftBunch: { x: 58, y: -50 }, rightBunch: { x: -81, y: -17 } }
-function hairdo(at: Place, worn: NonNullable<Face['hair']>): Figure {
+export function hairdo(at: Place, worn: NonNullable<Face['hair']>): Figure {
   const [left, right, cap] = partOf(worn)!.layers
   const bunch = (layer: Layer, tie: Point): Layer => {
     const knot = outward(matrix(at), tie.x, tie.y)

@@ -1,9 +1,9 @@
 // Pomsy runs after the dog: a stride of 16 frames that goes round.
 import { standing } from '../../../art/baby/places.ts'
 import type { Clips } from '../../library/clips.ts'
-import { type Figure, part } from '../../library/rig.ts'
+import { type Figure, play } from '../../library/rig.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
-import { inTrousers } from './figure.ts'
+import { hairdo, inTrousers } from './figure.ts'
 
 /**
  * Where each part is, and how it is skewed: when one leg is ahead, both pass, the other one is ahead, and just before it begins
@@ -32,7 +32,13 @@ const stride = {
   leftFoot: '-72 148.1 37.7 41 | -44.6 181.3 23 26.3 | 55.8 143.2 -45.9 -42.6 | -65.2 156.4 34.1 37.3',
   leftShin: '-52.7 99.3 12.2 10.7 | -43.1 131.7 -7.3 -8.7 | 16.4 109.2 -59.2 -60.6 | -50.3 107.3 7.3 5.8',
 }
-const body: Figure = { ...inTrousers({ look: 'beside' }), hair: part('bhair03', standing.hair) }
+/** Her bunches fly up and down as she runs. */
+const flying = play(
+  hairdo({}, 'bhair03'),
+  { left: { at: 'leftBunch', moves: ['leftBunch'] }, right: { at: 'rightBunch', moves: ['rightBunch'] } },
+  { 0: { left: -18, right: 18 }, 4: { left: 16, right: -16 }, 8: { left: -18, right: 18 } },
+)
+const body: Figure = { ...inTrousers({ look: 'beside' }), hair: { show: flying, ...standing.hair } }
 const place = (spot: string): Key => {
   const [x, y, kx, ky] = spot.split(' ').map(Number)
   return { x, y, skew: [kx, ky] }
