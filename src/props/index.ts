@@ -10,6 +10,7 @@ import { finds } from './finds.ts'
 import { flight } from './flight.ts'
 import { hits } from './hit.ts'
 import { honey } from './honey.ts'
+import { lights } from './lights.ts'
 import { ringing } from './phone.ts'
 import { picnic } from './picnic.ts'
 import { plane } from './plane.ts'
@@ -43,6 +44,7 @@ export const props: Clips[] = [
   creeper,
   stickFire,
   honey,
+  lights,
   noise,
   creatures,
   walks,

@@ -13,6 +13,7 @@ const night: Definition = {
   },
   layers: [
     {
+      dark: true,
       show: [
         {
           outline: 'M-400 -240H400V240H-400Z',

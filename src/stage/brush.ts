@@ -101,8 +101,9 @@ export class Brush {
     const { context, paints } = this
     this.place(m)
     this.fade(alpha)
-    for (const { outline, fill, line, width = 1 } of shapes) {
+    for (const { outline, fill, line, width = 1, light } of shapes) {
       const path = paints.path(outline)
+      if (light) context.globalCompositeOperation = 'color-dodge'
       if (fill) {
         context.fillStyle = paints.colour(fill, context)
         context.fill(path)
@@ -113,6 +114,7 @@ export class Brush {
         context.lineCap = context.lineJoin = 'round'
         context.stroke(path)
       }
+      if (light) context.globalCompositeOperation = 'source-over'
     }
   }
 

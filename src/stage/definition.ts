@@ -47,6 +47,9 @@ export type Layer = Key & {
   /** Drawn once, too, without a filter: for what is made of many parts and never changes. */
   once?: true
   shadow?: Shadow
+  /** Darkens what lies below, but nothing that shines: that is seen through it. */
+  dark?: true
+  shines?: true
   /** Taps go through it. */
   deaf?: true
   /** Is tapped as one thing, whatever part is touched. */
@@ -76,7 +79,14 @@ export type Gradient =
   | { linear: [x0: number, y0: number, x1: number, y1: number]; stops: Stops }
   | { radial: [x0: number, y0: number, r0: number, x1: number, y1: number, r1: number]; stops: Stops }
 /** Filled with a colour; to fill it with a picture, show the picture through a mask. */
-export type Shape = { outline: string; fill?: string | Gradient; line?: string; width?: number }
+export type Shape = {
+  outline: string
+  fill?: string | Gradient
+  line?: string
+  width?: number
+  /** Doesn't cover what lies below, but lights it: the brighter its colour, the more. Black leaves it as it is. */
+  light?: true
+}
 /** Shapes from the lowest to the highest. */
 export type Drawing = Shape[]
 

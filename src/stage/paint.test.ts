@@ -91,6 +91,26 @@ describe('Painted is', () => {
       1,
       { grey: [5, 5] },
     ],
+    [
+      'what lies in the dark, but not what shines there',
+      [
+        { show: [{ outline: box(20), fill: '#000' }], dark: true },
+        { show: red, shines: true },
+        { show: blue, x: 5 },
+      ],
+      1,
+      { red: [7, 5], black: [12, 5] },
+    ],
+    [
+      'a light as bright as what it falls on',
+      [
+        { show: [{ outline: box(30), fill: '#808080', light: true }] },
+        { show: '#808080' },
+        { show: [{ outline: box(15), fill: '#000' }] },
+      ],
+      1,
+      { white: [5, 5], black: [12, 12] },
+    ],
     ['a colour through its filter', [{ show: red, filter: { times: [0, 1, 1, 1], plus: [0, 0, 255, 0] } }], 1, { blue: [5, 5] }],
     ['grey where a filter takes the colours', [{ show: '#808080', filter: { saturation: -100 } }], 1, { grey: [5, 5] }],
     [

@@ -11,6 +11,8 @@ export type { Workshop } from './brush.ts'
 
 /** A thing that was drawn once: its picture, where that lies in the thing's own units, and for which view it was made. */
 type Kept = { canvas: Canvas; left: number; top: number; dots: number; fineness: number; density: number }
+/** A thing that shines, as it was painted. */
+type Shining = { thing: Node; matrix: Matrix; alpha: number; depth: number }
 /** Larger canvases are more than some phones can hold. */
 const largest = 4096
 /** Dots over which a blur spreads; more wouldn't show. */
@@ -32,6 +34,7 @@ export class Painter {
   private readonly kept = new WeakMap<Node, Kept>()
   /** As large as the canvas that is painted, for what fades. */
   private readonly veils: Canvas[] = []
+  private readonly shining: Shining[] = []
 
   constructor(private readonly workshop: Workshop) {
     this.paints = new Paints(workshop)
@@ -40,6 +43,7 @@ export class Painter {
   paint(context: Context, thing: Node, scaleX = 1, scaleY = scaleX, x = 0, y = 0): void {
     const brush = new Brush(context, Math.sqrt(Math.abs(scaleX * scaleY)), this.paints)
     this.draw(brush, thing, [scaleX, 0, 0, scaleY, x, y], 1, 0)
+    this.shining.length = 0
     context.setTransform(1, 0, 0, 1, 0, 0)
     context.globalAlpha = 1
   }
@@ -50,6 +54,12 @@ export class Painter {
     const alpha = strength * thing.alpha
     if (thing.shadow) this.shade(thing.shadow, brush, thing, m, alpha, depth)
     this.body(brush, thing, m, alpha, depth)
+    if (thing.layer?.shines) this.shining.push({ thing, matrix: [...m], alpha, depth })
+    if (thing.layer?.dark) this.shine(brush)
+  }
+  /** What lies under the dark and shines is painted over it once more. */
+  private shine(brush: Brush): void {
+    for (const { thing, matrix, alpha, depth } of this.shining.splice(0)) this.body(brush, thing, matrix, alpha, depth)
   }
   /** The shadow of all of it together: no part throws one on another. */
   private shade(shadow: Shadow, brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
