@@ -1,6 +1,6 @@
 // What scripts do to things of the level, besides sending them to a state. What the level doesn't have is passed over.
 import type { Clip } from '../stage/clip.ts'
-import type { Story } from '../story.ts'
+import type { Story, Wish } from '../story.ts'
 
 /** Puts something elsewhere, or hides it. */
 export function put(story: Story, name: string, to: Partial<Pick<Clip, 'x' | 'y' | 'visible'>>): void {
@@ -18,4 +18,11 @@ export function hang(
   put(story, bubble, { x, y })
   const it = story.find(bubble)
   if (it && turns) it[turns === 'aside' ? 'scaleX' : 'scaleY'] *= -1
+}
+
+/** The baby wishes for something, and waits for it in this state. */
+export function wishes(story: Story, wish: Wish, state: string): void {
+  story.showHint(wish)
+  story.responseTime = 0
+  story.currentBaby?.goto(state)
 }

@@ -21,6 +21,11 @@ export type Speech = {
 /** A line, of which the clip that shows it may know better when it comes and goes. */
 export type Words = Omit<Speech, 'frames'> & Partial<Pick<Speech, 'frames'>>
 
+/** Somebody's lines, all in the same bubble at the same place. */
+export const voice =
+  (bubble: Speech['bubble'], from: Spot, to: Spot, mirrored?: true) =>
+  (line: number): Words => ({ bubble, line, from, to, mirrored })
+
 export function speech({ bubble, line, from, to, frames: [grows, full, shrinks, gone], later = {}, mirrored }: Speech): Layer {
   const spot = ({ x, y, scale }: Spot): Key => ({ x, y, scale: mirrored ? [-scale, scale] : scale })
   return {

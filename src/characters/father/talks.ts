@@ -1,16 +1,11 @@
 // Pomsy's father says that he will play with her, and later with what, and where.
 import type { Clips } from '../../library/clips.ts'
-import type { Words } from '../../library/speech.ts'
+import { voice } from '../../library/speech.ts'
 import { type Talk, talk } from '../../library/talk.ts'
 import { does, seated, sitting } from './figure.ts'
 
 /** Between his head and the sign in the corner of the stage. */
-const says = (line: number): Words => ({
-  bubble: 'texbmomdcopy',
-  line,
-  from: { x: 16, y: -112, scale: 0.106 },
-  to: { x: 70, y: -134, scale: 0.54 },
-})
+const says = voice('texbmomdcopy', { x: 16, y: -112, scale: 0.106 }, { x: 70, y: -134, scale: 0.54 })
 /** He lifts an open hand, and nods along. */
 const speaking = (line: number, lips: [from: number, to: number], frames: Talk['frames'], next: Talk['next']) =>
   talk({

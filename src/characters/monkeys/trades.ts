@@ -1,7 +1,7 @@
 // He snatches her lollipop, gives bananas for it, and trades honey: a rascal with a heart.
 import type { Clips } from '../../library/clips.ts'
 import { beats, inTurn } from '../../library/frames.ts'
-import { hang } from '../../library/move.ts'
+import { hang, wishes } from '../../library/move.ts'
 import { over, type Pose, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import { monkeyOnGround, seenFrom, snatchedCandy } from '../../props/places.ts'
@@ -66,9 +66,7 @@ export const trades: Clips = {
       scripts: {
         9: atLast((_, story) => {
           hang(story, 'hint', 385, 109)
-          story.showHint('h_banana')
-          story.responseTime = 0
-          story.currentBaby?.goto('normal')
+          wishes(story, 'h_banana', 'normal')
           story.ask('monkey3', 'normalbanana')
         }),
       },
@@ -122,9 +120,7 @@ export const trades: Clips = {
     {
       scripts: {
         9: atLast((_, story) => {
-          story.showHint('h_honey1')
-          story.responseTime = 0
-          story.currentBaby?.goto('normal')
+          wishes(story, 'h_honey1', 'normal')
           story.ask('monkey3', 'normalhoney')
         }),
       },

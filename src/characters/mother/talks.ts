@@ -3,17 +3,12 @@ import type { Clips } from '../../library/clips.ts'
 import { rests, runs } from '../../library/frames.ts'
 import { hang } from '../../library/move.ts'
 import { type Changes, over } from '../../library/rig.ts'
-import type { Words } from '../../library/speech.ts'
+import { voice } from '../../library/speech.ts'
 import { talk } from '../../library/talk.ts'
 import { does, seated, sitting } from './figure.ts'
 import { hidePot, pot, showPot } from './pot.ts'
 
-export const says = (line: number): Words => ({
-  bubble: 'texbmom',
-  line,
-  from: { x: 20, y: -98, scale: 0.106 },
-  to: { x: 94, y: -138, scale: 0.54 },
-})
+export const says = voice('texbmom', { x: 20, y: -98, scale: 0.106 }, { x: 94, y: -138, scale: 0.54 })
 /** Her lips run from one frame to the next, then rest on a frame of theirs. */
 const lips = (from: number, to: number, rest: number, back: number): Changes['mouth'] => ({
   [from]: runs(),

@@ -1,6 +1,6 @@
 // Pomsy looks about for something sweet, reaches for the cherries, and at the end of the visit waves goodbye.
 import type { Clips } from '../../../library/clips.ts'
-import { hang } from '../../../library/move.ts'
+import { hang, wishes } from '../../../library/move.ts'
 import { over, play } from '../../../library/rig.ts'
 import { atLast, count } from '../../../library/turns.ts'
 import { farArm, farHand, nearHand, openHand } from '../arms.ts'
@@ -22,9 +22,7 @@ export const cherriesAndGoodbye: Clips = {
       scripts: {
         18: atLast((_, story) => {
           hang(story, 'hint', 420, 135)
-          story.showHint('h_cherry')
-          story.responseTime = 0
-          story.currentBaby?.goto('normal')
+          wishes(story, 'h_cherry', 'normal')
         }),
       },
     },

@@ -1,6 +1,7 @@
 // A lizard frightens Pomsy, and she drives it away with a stick.
 import type { Clips } from '../../../library/clips.ts'
 import { beats, inTurn } from '../../../library/frames.ts'
+import { wishes } from '../../../library/move.ts'
 import { over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast, turns } from '../../../library/turns.ts'
 import { farArm, farHand, nearHand } from '../arms.ts'
@@ -46,9 +47,7 @@ export const lizard: Clips = {
       scripts: {
         19: (_, story) => story.play('ScreamSound'),
         64: atLast((_, story) => {
-          story.showHint('h_stick')
-          story.responseTime = 0
-          story.currentBaby?.goto('lookstick')
+          wishes(story, 'h_stick', 'lookstick')
         }),
       },
     },

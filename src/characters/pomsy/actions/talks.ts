@@ -1,20 +1,15 @@
 // Standing Pomsy says something: behind the tree in the jungle, and to everybody at the hut.
 import type { Clips } from '../../../library/clips.ts'
-import { hang, put } from '../../../library/move.ts'
+import { hang, put, wishes } from '../../../library/move.ts'
 import type { Changes, Pose } from '../../../library/rig.ts'
-import type { Words } from '../../../library/speech.ts'
+import { voice, type Words } from '../../../library/speech.ts'
 import { talk } from '../../../library/talk.ts'
 import { farArm, farHand, nearHand, openHand } from '../arms.ts'
 import { type Looks, looking, speaking } from '../expression.ts'
 import { inDress, inTrousers, upright } from '../figure.ts'
 
 /** Her bubble, growing from beside her mouth, or in its place. */
-const says = (line: number): Words => ({
-  bubble: 'texbpomsy',
-  line,
-  from: { x: 19.1, y: -186.6, scale: 0.233 },
-  to: { x: 132.9, y: -229.6, scale: 1.11 },
-})
+const says = voice('texbpomsy', { x: 19.1, y: -186.6, scale: 0.233 }, { x: 132.9, y: -229.6, scale: 1.11 })
 const saysAbove = (line: number, x: number, y: number, frames?: [number, number, number, number]): Words => ({
   bubble: 'texbpomsy',
   line,
@@ -70,9 +65,7 @@ export const talks: Clips = {
     scripts: { 9: (_, story) => story.play('OkSound') },
     next(_, story) {
       hang(story, 'hint', 219, 130, 'aside')
-      story.showHint('h_ball')
-      story.responseTime = 0
-      story.currentBaby?.goto('normal')
+      wishes(story, 'h_ball', 'normal')
     },
   }),
 
@@ -144,9 +137,7 @@ export const talks: Clips = {
     says: says(9),
     babble: { from: 7, to: 43, turns: 2 },
     next(_, story) {
-      story.showHint('h_pomsy')
-      story.responseTime = 0
-      story.currentBaby?.goto('turnnormal')
+      wishes(story, 'h_pomsy', 'turnnormal')
     },
   }),
 
@@ -178,9 +169,7 @@ export const talks: Clips = {
     scripts: { 7: (_, story) => story.play('WowSound') },
     next(_, story) {
       hang(story, 'hint', 428, 100, 'upside down')
-      story.showHint('h_drum')
-      story.responseTime = 0
-      story.currentBaby?.goto('normal')
+      wishes(story, 'h_drum', 'normal')
     },
   }),
 }

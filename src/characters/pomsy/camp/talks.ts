@@ -1,5 +1,6 @@
 // What Pomsy says on her mat, in her jacket.
 import type { Clips } from '../../../library/clips.ts'
+import { wishes } from '../../../library/move.ts'
 import { over } from '../../../library/rig.ts'
 import type { Words } from '../../../library/speech.ts'
 import { talk } from '../../../library/talk.ts'
@@ -50,9 +51,7 @@ export const talks: Clips = {
     says: { ...says(15, -24.6, -80.7), frames: [0, 9, 40, 46] },
     babble: { from: 9, to: 40, turns: 4 },
     next(_, story) {
-      story.showHint('h_pomsy')
-      story.responseTime = 0
-      story.currentBaby?.goto('normaljacket')
+      wishes(story, 'h_pomsy', 'normaljacket')
     },
   }),
 

@@ -1,6 +1,7 @@
 // Pomsy makes fire as her daddy does it: she strikes two stones until the sparks fly, and laughs.
 import type { Clips } from '../../../library/clips.ts'
 import { beats, each, fades } from '../../../library/frames.ts'
+import { wishes } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast, turns } from '../../../library/turns.ts'
 import type { Definition, Layer, Script } from '../../../stage/definition.ts'
@@ -107,9 +108,7 @@ export const fire: Clips = {
     {
       scripts: {
         29: atLast((_, story) => {
-          story.showHint('h_stone')
-          story.responseTime = 0
-          story.currentBaby?.goto('normal')
+          wishes(story, 'h_stone', 'normal')
         }),
       },
     },
