@@ -28,7 +28,10 @@ export const atLast =
     then(clip, story)
   }
 
-/** The scripts of a clip that plays so many turns, each up to its last frame, before the story goes on. */
+/** The scripts of a clip that plays once, up to its last frame, before the story goes on. */
+export const once = (last: number, then: Script): Record<number, Script> => ({ [last]: atLast(then) })
+
+/** The same of one that plays so many turns. */
 export const turns = (times: number, counter: Counter, last: number, then: Script): Record<number, Script> => ({
   0: count(counter),
   [last]: after(times, counter, atLast(then)),

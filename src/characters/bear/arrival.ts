@@ -1,7 +1,7 @@
 // The bear stomps in from beyond the edge of the stage, and looks who is there.
 import type { Clips } from '../../library/clips.ts'
 import { type Pose, play } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
+import { atLast, once } from '../../library/turns.ts'
 import { going, inPace, type Walk, walking } from '../../library/walk.ts'
 import { bear, joints, legs, shadow } from './figure.ts'
 
@@ -26,13 +26,11 @@ export const arrival: Clips = {
   Bear_walk: () => ({
     ...walks,
     frames: 28,
-    scripts: {
-      27: atLast((_, story) => {
-        story.play('BhaluSound')
-        story.currentBaby?.goto('bhalutense')
-        story.ask('bhalu', 'angry')
-      }),
-    },
+    scripts: once(27, (_, story) => {
+      story.play('BhaluSound')
+      story.currentBaby?.goto('bhalutense')
+      story.ask('bhalu', 'angry')
+    }),
   }),
   Bear_in: {
     frames: end + 1,

@@ -1,7 +1,7 @@
 // Dabbo rises on his hind legs, and his paws ask: play with me!
 import type { Clips } from '../../library/clips.ts'
 import { type Pose, play } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
+import { once } from '../../library/turns.ts'
 import type { Definition, Layer, Script } from '../../stage/definition.ts'
 import { type Bearing, through } from './bearings.ts'
 import { begging, onFourLegs, standing, upright } from './figure.ts'
@@ -27,12 +27,10 @@ const bearings: Bearing[] = [
 export const pleading: Definition = { frames: 34, layers: through(...bearings) }
 const pleads = (then: Script): Definition => ({
   ...pleading,
-  scripts: {
-    33: atLast((clip, story) => {
-      story.stop('dogBreathSND')
-      then(clip, story)
-    }),
-  },
+  scripts: once(33, (clip, story) => {
+    story.stop('dogBreathSND')
+    then(clip, story)
+  }),
 })
 
 /** Laughs at the sky, where he sits on the elephant. */

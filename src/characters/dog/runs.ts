@@ -1,6 +1,6 @@
 // Dabbo bounds from place to place: from his bowl to the others, back to Pomsy with the ball, off into the jungle.
 import type { Clips } from '../../library/clips.ts'
-import { atLast } from '../../library/turns.ts'
+import { atLast, once } from '../../library/turns.ts'
 import { dogAtBowl, dogAtCamp, dogBesideHer, seenFrom } from '../../props/places.ts'
 import type { Frames, Key, Layer, Script } from '../../stage/definition.ts'
 import { onFourLegs, shade } from './figure.ts'
@@ -34,13 +34,11 @@ export const runs: Clips = {
         [down, down, seenFrom(dogAtCamp, dogAtBowl)],
       ),
     ],
-    scripts: {
-      18: atLast((_, story) => {
-        story.once('dogBreathSND', 'DogBreath')
-        story.ask('dog1', 'stand')
-        story.ask('bonedog', 'blank')
-      }),
-    },
+    scripts: once(18, (_, story) => {
+      story.once('dogBreathSND', 'DogBreath')
+      story.ask('dog1', 'stand')
+      story.ask('bonedog', 'blank')
+    }),
   },
 
   runjump: {
@@ -59,7 +57,7 @@ export const runs: Clips = {
       { show: 'dognormal1ball', x, y, on: 32 },
       shade({}, { x: x - 14.3, y: y + 55.7, on: 32 }),
     ],
-    scripts: { 32: atLast((_, story) => story.currentBaby?.goto('takeball')) },
+    scripts: once(32, (_, story) => story.currentBaby?.goto('takeball')),
   },
 
   runsinjungle: {
@@ -110,13 +108,11 @@ export const runs: Clips = {
         [42, down, start],
       ),
     ],
-    scripts: {
-      49: atLast((_, story) => {
-        story.find('smokeAnim')?.playFrom('gosmoke')
-        story.play('DogHappy')
-        story.ask('eatpomsy', 'dogtalk')
-        story.ask('dog', 'stand')
-      }),
-    },
+    scripts: once(49, (_, story) => {
+      story.find('smokeAnim')?.playFrom('gosmoke')
+      story.play('DogHappy')
+      story.ask('eatpomsy', 'dogtalk')
+      story.ask('dog', 'stand')
+    }),
   },
 }

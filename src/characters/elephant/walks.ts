@@ -2,7 +2,7 @@
 import type { Clips } from '../../library/clips.ts'
 import { hang, put } from '../../library/move.ts'
 import { type Figure, type Pose, play } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
+import { atLast, once } from '../../library/turns.ts'
 import { going, inPace, type Walk, walking } from '../../library/walk.ts'
 import type { Definition, Layer, Script } from '../../stage/definition.ts'
 import { elephant, joints, legs, shadow } from './figure.ts'
@@ -99,11 +99,9 @@ export const walks: Clips = {
   /** And home to Pomsy's parents, with all of them. */
   Elephanthomego: {
     layers: [{ ...onTheWay(leaves.theHut, steps(leaves.theHut, withAll)), on: [0, 103] }],
-    scripts: {
-      104: atLast((_, story) => {
-        put(story, 'bighand', { visible: false })
-        story.currentStep?.playFrom('home')
-      }),
-    },
+    scripts: once(104, (_, story) => {
+      put(story, 'bighand', { visible: false })
+      story.currentStep?.playFrom('home')
+    }),
   },
 }

@@ -2,7 +2,7 @@
 import type { Clips } from '../../library/clips.ts'
 import { during, rests } from '../../library/frames.ts'
 import { between, type Figure, type Joints, over, type Pose, play, sway } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
+import { once } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { does, joints, monkey, shade } from './figure.ts'
 
@@ -95,12 +95,10 @@ export const moods: Clips = {
     { 0: {}, 7: peeks, 18: { ...peeks, head: { turn: -13, x: -5, y: 4 }, wag: 6 }, 29: peeks, 37: {} },
     {
       changes: { mouth: { 7: { frame: 1 }, 30: { frame: 0 } }, eyes: { 29: { mode: 'free' }, 37: rests(2) } },
-      scripts: {
-        37: atLast((_, story) => {
-          story.once('monkey1SND', 'MonkeySound1')
-          story.ask('monkey2', 'jumpfloor')
-        }),
-      },
+      scripts: once(37, (_, story) => {
+        story.once('monkey1SND', 'MonkeySound1')
+        story.ask('monkey2', 'jumpfloor')
+      }),
     },
   ),
   MonkeyHappy2: play(monkey({ mouth: 1, bananas: 2 }), joints, sway(6, 6, laughs)),

@@ -1,7 +1,7 @@
 // He stands there, pleased with himself, with what he holds at that point of the story.
 import type { Clips } from '../../library/clips.ts'
 import { type Figure, type Pose, type Poses, play } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
+import { once } from '../../library/turns.ts'
 import type { Definition } from '../../stage/definition.ts'
 import { joints, type Look, monkey } from './figure.ts'
 import { offering, offersBananas, offersHoney, showsCandy, withBowl, withLollipop } from './holding.ts'
@@ -37,6 +37,6 @@ export const stands: Clips = {
     monkey({ mouth: 1, free: 1, bananas: 2 }),
     joints,
     { 0: offersHoney, 11: {} },
-    { changes: { farPalm: { 11: { frame: 0 } } }, scripts: { 11: atLast((_, story) => story.ask('monkey3', 'normalnocandy')) } },
+    { changes: { farPalm: { 11: { frame: 0 } } }, scripts: once(11, (_, story) => story.ask('monkey3', 'normalnocandy')) },
   ),
 }

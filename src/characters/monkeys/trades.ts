@@ -3,7 +3,7 @@ import type { Clips } from '../../library/clips.ts'
 import { beats, inTurn } from '../../library/frames.ts'
 import { hang, wishes } from '../../library/move.ts'
 import { over, type Pose, play } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
+import { once } from '../../library/turns.ts'
 import { monkeyOnGround, seenFrom, snatchedCandy } from '../../props/places.ts'
 import type { Key } from '../../stage/definition.ts'
 import { does, joints, spot } from './figure.ts'
@@ -41,12 +41,10 @@ export const trades: Clips = {
     { 0: {}, 4: reaches, 6: reaches, 7: grabs, 10: showsCandy },
     {
       changes: { mouth: { 4: { frame: 1 } }, farPalm: { 5: { frame: 1 }, 7: { frame: 3 } } },
-      scripts: {
-        10: atLast((_, story) => {
-          story.stop('monkey1SND')
-          story.ask('monkey3', 'normalcandy')
-        }),
-      },
+      scripts: once(10, (_, story) => {
+        story.stop('monkey1SND')
+        story.ask('monkey3', 'normalcandy')
+      }),
     },
   ),
 
@@ -63,13 +61,11 @@ export const trades: Clips = {
       9: offersBananas,
     },
     {
-      scripts: {
-        9: atLast((_, story) => {
-          hang(story, 'hint', 385, 109)
-          wishes(story, 'h_banana', 'normal')
-          story.ask('monkey3', 'normalbanana')
-        }),
-      },
+      scripts: once(9, (_, story) => {
+        hang(story, 'hint', 385, 109)
+        wishes(story, 'h_banana', 'normal')
+        story.ask('monkey3', 'normalbanana')
+      }),
     },
   ),
 
@@ -86,7 +82,7 @@ export const trades: Clips = {
       5: does({ near: bunch(-20.4, 23.8, -34, 20), far: sweet(-75, 4, 150) }, { head: 2, nearShoulder: { x: -2 }, wag: 5 }),
       7: showsCandy,
     },
-    { scripts: { 7: atLast((_, story) => story.ask('monkey3', 'normalbanana2')) } },
+    { scripts: once(7, (_, story) => story.ask('monkey3', 'normalbanana2')) },
   ),
 
   Monkeycandyeat: play(
@@ -105,7 +101,7 @@ export const trades: Clips = {
     },
     {
       changes: { mouth: chews, farPalm: { 59: { frame: 1 }, 66: { frame: 0 } } },
-      scripts: { 69: atLast((_, story) => story.ask('monkey3', 'normalnocandy')) },
+      scripts: once(69, (_, story) => story.ask('monkey3', 'normalnocandy')),
     },
   ),
 
@@ -118,12 +114,10 @@ export const trades: Clips = {
       9: offersHoney,
     },
     {
-      scripts: {
-        9: atLast((_, story) => {
-          wishes(story, 'h_honey1', 'normal')
-          story.ask('monkey3', 'normalhoney')
-        }),
-      },
+      scripts: once(9, (_, story) => {
+        wishes(story, 'h_honey1', 'normal')
+        story.ask('monkey3', 'normalhoney')
+      }),
     },
   ),
 }

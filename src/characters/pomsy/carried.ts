@@ -1,7 +1,7 @@
 // Pomsy on her way: as the player carries her from place to place, and as she comes out of the bath by herself.
 import type { Clips } from '../../library/clips.ts'
 import { type Figure, play } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
+import { once } from '../../library/turns.ts'
 import type { Definition, Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
 import { inDress, inHand, inTrousers, upright } from './figure.ts'
@@ -32,13 +32,11 @@ export const carried: Clips = {
 
   Babystnd34Bcome: still(inDress(tousled)),
   babystndcome: {
-    scripts: {
-      7: atLast((_, story) => {
-        story.currentBaby = story.find('dresspomsy')
-        story.currentBaby?.goto('dancetalk')
-        story.ask('drumpomsy', 'blank')
-      }),
-    },
+    scripts: once(7, (_, story) => {
+      story.currentBaby = story.find('dresspomsy')
+      story.currentBaby?.goto('dancetalk')
+      story.ask('drumpomsy', 'blank')
+    }),
     layers: [
       { show: 'Babystnd34Bcome', x: 3.8, y: -21.2, on: [0, 6], keys: { 6: { x: -345.6, y: 17.9, scale: 1.22 } } },
       {

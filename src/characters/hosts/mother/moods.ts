@@ -4,7 +4,7 @@ import type { Clips } from '../../../library/clips.ts'
 import { rests, runsOnce } from '../../../library/frames.ts'
 import { type Changes, type Figure, over, type Pose, play, sway } from '../../../library/rig.ts'
 import { greeting } from '../../../library/speech.ts'
-import { atLast, turns } from '../../../library/turns.ts'
+import { once, turns } from '../../../library/turns.ts'
 import type { Definition } from '../../../stage/definition.ts'
 import { arms, joints, serving, standing } from './figure.ts'
 
@@ -44,7 +44,7 @@ export const moods: Clips = {
   /** From the fire behind the hut she comes to the table. */
   Boymomcomefood: {
     frames: 10,
-    scripts: { 9: atLast((_, story) => story.ask('foodmom', 'foodready')) },
+    scripts: once(9, (_, story) => story.ask('foodmom', 'foodready')),
     layers: [
       {
         show: 'Boymom_comefood',

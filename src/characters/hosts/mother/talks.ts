@@ -6,7 +6,7 @@ import { hang, put } from '../../../library/move.ts'
 import { type Poses, play } from '../../../library/rig.ts'
 import { speech, type Words } from '../../../library/speech.ts'
 import { talk } from '../../../library/talk.ts'
-import { atLast } from '../../../library/turns.ts'
+import { once } from '../../../library/turns.ts'
 import { arms, joints, serving, standing } from './figure.ts'
 
 /** Beside her head, so that her face can be seen. */
@@ -41,12 +41,10 @@ const comforts = play(standing({ talks: true }), joints, comforting, {
     mouth: { 12: runs(), 35: runs(15), 42: runs(16), 87: runs(15), 93: rests() },
     leftHand: { 42: { frame: 2 }, 93: { frame: 0 } },
   },
-  scripts: {
-    93: atLast((_, story) => {
-      story.ask('pomsy', 'sayhungry')
-      story.ask('foodmom', 'normal')
-    }),
-  },
+  scripts: once(93, (_, story) => {
+    story.ask('pomsy', 'sayhungry')
+    story.ask('foodmom', 'normal')
+  }),
 })
 
 export const talks: Clips = {

@@ -2,7 +2,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import { hang, wishes } from '../../../library/move.ts'
 import { over, play } from '../../../library/rig.ts'
-import { atLast, count } from '../../../library/turns.ts'
+import { atLast, count, once } from '../../../library/turns.ts'
 import { farArm, farHand, nearHand, openHand } from '../arms.ts'
 import { looking } from '../expression.ts'
 import { inTrousers, upright } from '../figure.ts'
@@ -19,12 +19,10 @@ export const cherriesAndGoodbye: Clips = {
       18: {},
     },
     {
-      scripts: {
-        18: atLast((_, story) => {
-          hang(story, 'hint', 420, 135)
-          wishes(story, 'h_cherry', 'normal')
-        }),
-      },
+      scripts: once(18, (_, story) => {
+        hang(story, 'hint', 420, 135)
+        wishes(story, 'h_cherry', 'normal')
+      }),
     },
   ),
 

@@ -1,6 +1,6 @@
 // Dabbo has run into the jungle: Pomsy stands a moment, then she runs after him, and the night at the camp is over.
 import type { Clips } from '../../../library/clips.ts'
-import { atLast, turns } from '../../../library/turns.ts'
+import { once, turns } from '../../../library/turns.ts'
 import { mood } from '../moods.ts'
 
 export const runOff: Clips = {
@@ -10,11 +10,9 @@ export const runOff: Clips = {
   },
   Babystnd34run: {
     labels: { end: 54 },
-    scripts: {
-      54: atLast((_, story) => {
-        story.levelup = true
-      }),
-    },
+    scripts: once(54, (_, story) => {
+      story.levelup = true
+    }),
     layers: [
       {
         show: 'Babyrun',

@@ -3,7 +3,7 @@ import type { Clips } from '../../../library/clips.ts'
 import { beats, inTurn } from '../../../library/frames.ts'
 import { hang, put } from '../../../library/move.ts'
 import { type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
-import { atLast, count } from '../../../library/turns.ts'
+import { atLast, count, once } from '../../../library/turns.ts'
 import { dogAtCamp, pomsyOnMat, seenFrom } from '../../../props/places.ts'
 import type { Layer, Script } from '../../../stage/definition.ts'
 import { looking } from '../expression.ts'
@@ -72,13 +72,11 @@ export const cold: Clips = {
     { 0: nearHand(40, 86), 5: { ...hugsHim, ...windy } },
     {
       changes: { mouth: { 0: { frame: 0 }, 3: { frame: 2 } } },
-      scripts: {
-        5: atLast((_, story) => {
-          story.ask('book', 0)
-          story.ask('dad', 'tense')
-          story.currentBaby?.goto('holddog')
-        }),
-      },
+      scripts: once(5, (_, story) => {
+        story.ask('book', 0)
+        story.ask('dad', 'tense')
+        story.currentBaby?.goto('holddog')
+      }),
     },
   ),
   /** Goes on until she is tapped; her fifth shiver asks for that, once. */

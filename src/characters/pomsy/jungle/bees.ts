@@ -3,7 +3,7 @@ import type { Clips } from '../../../library/clips.ts'
 import { byFrame } from '../../../library/frames.ts'
 import { hang, put } from '../../../library/move.ts'
 import { type Figure, type Poses, play } from '../../../library/rig.ts'
-import { atLast, turns } from '../../../library/turns.ts'
+import { once, turns } from '../../../library/turns.ts'
 import { nest, pomsyOnRock, seenFrom } from '../../../props/places.ts'
 import type { Layer } from '../../../stage/definition.ts'
 import { looking } from '../expression.ts'
@@ -64,41 +64,35 @@ const higher = opens({ near: [84, 20], far: [-54, 24] }, { head: { turn: 5, y: -
 export const bees: Clips = {
   babysitting_bhalu_tensewacthcopy: () => ({
     ...feels({ ...moods.tense, way: [18, 19] }, inJungle),
-    scripts: {
-      37: atLast((_, story) => {
-        story.play('BhaluSound')
-        story.currentBaby?.goto('lookbees')
-      }),
-    },
+    scripts: once(37, (_, story) => {
+      story.play('BhaluSound')
+      story.currentBaby?.goto('lookbees')
+    }),
   }),
   babysitting_clap: play(
     looking(inJungle(), { 0: ['ahead', 2], 6: ['beside', 10] }),
     sitting,
     { 0: {}, 6: { head: { turn: 5 } }, 29: { head: { turn: 5 } } },
     {
-      scripts: {
-        29: atLast((_, story) => {
-          story.play('BhaluSound')
-          hang(story, 'hint', 385, 109)
-          story.showHint('bees')
-          story.currentBaby?.goto('think')
-        }),
-      },
+      scripts: once(29, (_, story) => {
+        story.play('BhaluSound')
+        hang(story, 'hint', 385, 109)
+        story.showHint('bees')
+        story.currentBaby?.goto('think')
+      }),
     },
   ),
 
   babysitting_jungle_throwstone: play(thrower(), sitting, throws, {
     changes: { farHand: { 0: hand('farHand', 28), [flies]: resting('farHand') }, mouth: { 3: { frame: 1 }, 9: { frame: 0 } } },
-    scripts: {
-      [end]: atLast((_, story) => {
-        story.play('BhaluSound')
-        story.loop('beesSND', 'BeesSound')
-        put(story, 'bees', { visible: true })
-        story.ask('bees', 2)
-        story.find('bowl')?.playFrom(1)
-        story.ask('bhalu', 'runbhalu')
-      }),
-    },
+    scripts: once(end, (_, story) => {
+      story.play('BhaluSound')
+      story.loop('beesSND', 'BeesSound')
+      put(story, 'bees', { visible: true })
+      story.ask('bees', 2)
+      story.find('bowl')?.playFrom(1)
+      story.ask('bhalu', 'runbhalu')
+    }),
   }),
   /** Covers the nest of the level, which is back when it hangs still. */
   babysitting_jungle_throwstonecopy: { frames: 42, scripts: { [end]: (clip) => clip.stop() }, layers: [nestSwings] },

@@ -4,7 +4,7 @@ import type { Clips } from '../../../library/clips.ts'
 import { beats, inTurn } from '../../../library/frames.ts'
 import type { Hand } from '../../../library/hands.ts'
 import { type Figure, type Pose, type Poses, play } from '../../../library/rig.ts'
-import { atLast, count } from '../../../library/turns.ts'
+import { atLast, count, once } from '../../../library/turns.ts'
 import { lollipop } from '../../../props/lollipop.ts'
 import { pomsyOnRock, seenFrom, snatchedCandy } from '../../../props/places.ts'
 import { matrix, outward } from '../../../stage/place.ts'
@@ -59,7 +59,7 @@ export const candy: Clips = {
     },
     {
       changes: { farHand: { 10: hand('farHand', 26) }, mouth: { 6: { frame: 9 }, 16: { frame: 1 } } },
-      scripts: { 16: atLast((_, story) => story.currentBaby?.goto('eatcandy')) },
+      scripts: once(16, (_, story) => story.currentBaby?.goto('eatcandy')),
     },
   ),
 

@@ -3,7 +3,7 @@ import type { Clips } from '../../../library/clips.ts'
 import { beats, each, fades } from '../../../library/frames.ts'
 import { wishes } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
-import { atLast, turns } from '../../../library/turns.ts'
+import { atLast, once, turns } from '../../../library/turns.ts'
 import type { Definition, Layer, Script } from '../../../stage/definition.ts'
 import type { Place } from '../../../stage/place.ts'
 import { looking } from '../expression.ts'
@@ -106,11 +106,9 @@ export const fire: Clips = {
     sitting,
     { 0: {}, 6: { head: { turn: -5, y: 3 } }, 29: { head: { turn: -5, y: 3 } } },
     {
-      scripts: {
-        29: atLast((_, story) => {
-          wishes(story, 'h_stone', 'normal')
-        }),
-      },
+      scripts: once(29, (_, story) => {
+        wishes(story, 'h_stone', 'normal')
+      }),
     },
   ),
 }

@@ -1,6 +1,6 @@
 // A monkey! Pomsy dashes off, and stands behind the tree when she has gone from here.
 import type { Clips } from '../../../library/clips.ts'
-import { atLast } from '../../../library/turns.ts'
+import { once } from '../../../library/turns.ts'
 import type { Definition } from '../../../stage/definition.ts'
 
 /** Her colours smear behind her. */
@@ -23,13 +23,11 @@ const dashing: Definition = {
 export const hiding: Clips = {
   babyHidetreeback: {
     frames: 10,
-    scripts: {
-      9: atLast((_, story) => {
-        story.currentBaby = story.find('pomsy1')
-        story.ask('pomsy1', 'onlytense')
-        story.ask('pomsy', 'blank')
-      }),
-    },
+    scripts: once(9, (_, story) => {
+      story.currentBaby = story.find('pomsy1')
+      story.ask('pomsy1', 'onlytense')
+      story.ask('pomsy', 'blank')
+    }),
     layers: [
       {
         show: dashing,
