@@ -7,7 +7,7 @@ const late = 3
 const widest = 35
 const [turn, y] = [0, 2]
 
-/** The way of a loose joint: so much further for each degree that its holders turned, and for each unit that they sank, just now. */
+/** The way of a loose joint: so much further for each degree that its holders just turned, and for each unit that they sank. */
 export function trailing(own: Way, holders: Way[], [turns, sinks]: [turns: number, sinks: number], last: number): Way {
   const sum = (frame: number, n: number) => holders.reduce((all, way) => all + way(frame)[n], 0)
   /** What ends as it began may go round and round. */

@@ -1,4 +1,4 @@
-// What clips may ever show, found little by little. Each clip on the way is put together, and so it is ready when its moment comes.
+// What clips may ever show, found little by little. Each clip on the way is put together, and so is ready when its moment comes.
 import type { Layer } from '../stage/definition.ts'
 import { compiled } from '../stage/track.ts'
 import { library } from './index.ts'
