@@ -2,6 +2,7 @@
 import type { Key, Layer, Mode } from '../stage/definition.ts'
 import { type Matrix, matrix, type Place, times } from '../stage/place.ts'
 import { spans } from '../stage/track.ts'
+import { beats } from './frames.ts'
 import { hinges, type Numbers, numbersOf } from './joints.ts'
 import { trailing } from './loose.ts'
 import type { Changes, Figure, Joints, Poses } from './rig.ts'
@@ -13,8 +14,8 @@ const widest = 18
 const soft = 4
 const whole: Matrix = [1, 0, 0, 1, 0, 0]
 
-/** A thing with keys of its own that no joint moves goes its own way. */
-export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Changes = {}, steady = false): Layer[] {
+/** What the joints do on each frame, worked out once for all that hangs on them. */
+function swinging(figure: Figure, joints: Joints, poses: Poses, steady: boolean) {
   const stops = Object.keys(poses).map(Number)
   const names = Object.keys(joints)
   const strange = Object.values(poses).flatMap((pose) => Object.keys(pose).filter((name) => !joints[name]))
@@ -33,8 +34,7 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     return chain
   }
   const last = stops[stops.length - 1]
-  for (const name of names) {
-    const { loose } = joints[name]
+  for (const [name, { loose }] of Object.entries(joints)) {
     const holders = loose ? chainOf(name).map((holder) => ways.get(holder)!) : []
     if (loose) ways.set(name, trailing(ways.get(name)!, holders, loose, last))
   }
@@ -44,12 +44,26 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     if (!name) return whole
     return (known.get(name)![frame] ??= times(heldAt(mover(name), frame), bent(name, ways.get(name)!(frame))))
   }
-  /** The same as a part of the last joint feels it, which may grow itself. */
-  function partAt(name: string | undefined, frame: number): Matrix {
-    const bend = name && ways.get(name)!(frame)
-    return bend && bend[5] !== 1 ? times(heldAt(mover(name), frame), bent(name, bend, true)) : heldAt(name, frame)
+  return {
+    chainOf,
+    /** The same as a part of the last joint of a chain feels it, which may grow itself. */
+    partAt(chain: string[], frame: number): Matrix {
+      const name = chain[chain.length - 1]
+      const bend = name && ways.get(name)!(frame)
+      return bend && bend[5] !== 1 ? times(heldAt(mover(name), frame), bent(name, bend, true)) : heldAt(name, frame)
+    },
+    /** On which frames a part of the chain needs a key. */
+    stepsOf(chain: string[]): number[] {
+      if (!chain.some((name) => stirs.has(name))) return []
+      const trails = chain.some((name) => joints[name].loose)
+      return [...between(stops, chain, bends, steady ? 1 : soft), ...(trails ? beats(0, 2, Math.ceil(last / 2)) : [])]
+    },
   }
+}
 
+/** A thing with keys of its own that no joint moves goes its own way. */
+export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Changes = {}, steady = false): Layer[] {
+  const { chainOf, partAt, stepsOf } = swinging(figure, joints, poses, steady)
   /** The nearest other part that moves as this one does: the hand that holds a thing. */
   const besideIt = (part: string, chain: string[]): string | undefined =>
     [...chain].reverse().flatMap((name) => joints[name].moves.filter((moved) => moved !== part && figure[moved]))[0]
@@ -60,11 +74,7 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     if (!chain.length && layer.keys) return layer
     const own = changes[part] ?? {}
     const changed = Object.keys(own).map(Number)
-    const frames = new Set<number>([0, ...changed, ...spans(layer.on).map(([from]) => from)])
-    if (chain.some((name) => stirs.has(name))) {
-      for (const stop of between(stops, chain, bends, steady ? 1 : soft)) frames.add(stop)
-      if (chain.some((name) => joints[name].loose)) for (let frame = 0; frame < last; frame += 2) frames.add(frame)
-    }
+    const frames = new Set<number>([0, ...changed, ...spans(layer.on).map(([from]) => from), ...stepsOf(chain)])
     // What lies elsewhere from some frame on goes there at once: the frame before still has the old place.
     for (const frame of changed) if (frame > 0 && liesElsewhere(own[frame])) frames.add(frame - 1)
 
@@ -72,7 +82,7 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     let before: Place | undefined
     for (const frame of [...frames].sort((a, b) => a - b)) {
       const state = stateAt(layer, own, frame)
-      const place = placed(state.rest, partAt(chain[chain.length - 1], frame), before)
+      const place = placed(state.rest, partAt(chain, frame), before)
       before = place
       const jump = own[frame] && liesElsewhere(own[frame]) ? ({ jump: true } as const) : {}
       keys[frame] = { ...place, ...state.play, ...jump }
