@@ -33,7 +33,7 @@ export const seated = (own: Face = {}, { head, neck, body, near, far }: Places =
   farForearm: part('mh1copy', far.fore),
   farUpperArm: part('mh6', far.upper),
   ...hair(head),
-  leg: part('momleg', seat.flat),
+  legs: part('momleg', seat.flat),
 })
 
 /** On her feet. Her far arm hangs over her skirt, or behind it while she is carried. */
