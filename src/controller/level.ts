@@ -88,7 +88,9 @@ export class Level {
   }
 
   press(pointer: Pointer): void {
-    if (!this.over && !this.game.loudness.Paused) this.tasks.press(pointer)
+    if (this.over || this.game.loudness.Paused) return
+    this.tasks.press(pointer)
+    if (this.tasks.carrying.copy) this.bigHand.hide()
   }
   move(pointer: Pointer): void {
     const { carrying } = this.tasks

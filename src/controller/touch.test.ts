@@ -68,6 +68,7 @@ test('the big hand stands in for a mouse, and for nothing else', () => {
   expect(move(100, 'touch')).toEqual([false, true])
   expect(move(200, 'mouse')).toEqual([true, false])
   table.tap(130, 400, { kind: 'mouse' })
+  expect(hand.visible, 'as soon as it holds something').toBe(false)
   expect(move(300, 'mouse'), 'while something is carried').toEqual([false, false])
   game.callPause()
   expect(move(400, 'mouse'), 'during a pause').toEqual([false, true])

@@ -32,12 +32,16 @@ export const jungleWishes: Clips = {
   /** Daddy can make fire. */
   maskdad: {
     layers: [
-      { show: 'firestarton', frame: 14, y: 29, scale: 0.26 },
-      { show: 'Dad_stonefire', frame: 36, y: -6, scale: 0.385 },
+      { show: 'Firecopy', y: 31, scale: [0.29, 0.26], shadow: { colour: 'rgb(255, 153, 0)', blur: 20 } },
+      { show: 'tone', x: -1.8, y: 35, scale: 0.26 },
+      { show: 'Dad_stonefire', frame: 36, y: -3, scale: 0.37 },
     ],
   },
-  maskeeeee: { layers: [{ show: 'ElephantBoynormal', frame: 0, x: 3, y: 16, scale: 0.225 }] },
-  maskeeeeecopy: { layers: [{ show: 'ElephantBoypomsy1', frame: 0, x: 3, y: 16, scale: 0.225 }] },
+  Firecopy: { layers: [{ show: 'Fire', frame: 0 }] },
+  maskeeeee: { layers: [{ show: 'ElephantBoynormalcopy', x: 3, y: 16, scale: 0.225 }] },
+  maskeeeeecopy: { layers: [{ show: 'ElephantBoynormalcopy2', x: 3, y: 16, scale: 0.225 }] },
+  ElephantBoynormalcopy: { layers: [{ show: 'ElephantBoynormal', frame: 0 }] },
+  ElephantBoynormalcopy2: { layers: [{ show: 'ElephantBoypomsy1', frame: 0 }] },
 
   Mc_hintbubble2: () =>
     wishes({
