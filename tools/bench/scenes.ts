@@ -60,6 +60,8 @@ function chase(stage: Stage): void {
   for (const name of ['mogli', 'monkey1', 'monkey3', 'pomsy1']) jungle.find(name)!.goto('blank')
   const bhalu = jungle.find('bhalu')!
   bhalu.goto('runbhalu')
+  jungle.find('sticks')!.goto(1)
+  jungle.find('firelight')!.playFrom(20)
   for (const thing of bhalu.things) if (thing?.shown && thing instanceof Clip) thing.goto(40)
 }
 

@@ -33,7 +33,7 @@ export const jungleScene: Clips = {
       ]),
       bubble('hintbubble2', 'hint', { x: 659.1, y: 112.3 }),
       { show: 'firelight', name: 'firelight', x: 462, y: 335, deaf: true, on: night },
-      { show: 'moonlight', deaf: true, x: 437, y: 105, scale: 1.4, alpha: 0.6, on: night },
+      { show: 'moonlight', deaf: true, x: 437, y: 105, scale: 1.4, alpha: 0.5, on: night },
       { show: 'moonlight', deaf: true, x: 470, y: 230, scale: 4.4, keys: { [home]: { x: 340, y: 250, scale: 5.2, jump: true } } },
       { show: 'nightpatch', name: 'nightpatch', x: 400, y: 240 },
       ...during(night, things),
