@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { Loudness } from '../controller/loudness.ts'
 import { patient } from '../phone/patience.ts'
-import type { AdvertisementEvent, AdvertisementKind, Hears } from '../phone/phone.ts'
+import type { AdvertisementEvent, AdvertisementKind, Hears, Phone } from '../phone/phone.ts'
 import { Ads } from './ads.ts'
 
 beforeEach(() => void vi.useFakeTimers())
@@ -10,7 +10,7 @@ afterEach(() => void vi.useRealTimers())
 /** A phone that writes down what is asked of it, and a game that only knows its level. */
 function set(currentLevel: number, { absent = false } = {}) {
   const told: string[] = []
-  const units = { rewardvideo: 'video', interstitial: 'break' }
+  const units = { rewardvideo: 'video', interstitial: 'break', banner: 'strip' }
   let hears: Hears = () => {}
   let tapped: (() => void) | undefined
   let ready = false
@@ -22,10 +22,11 @@ function set(currentLevel: number, { absent = false } = {}) {
     },
     isReady: async () => ready,
     show: (kind) => void told.push(`show ${units[kind]}`),
+    createBanner: ({ unit, place }) => void told.push(`${unit} at the ${place}`),
   })
   const phone = {
     advertisements: absent ? undefined : advertisements,
-    online: true,
+    connection: 'wifi' as Phone['connection'],
     notice(text: string, button: string, lasts: string, then?: () => void) {
       told.push(`${text} [${button}] ${lasts}`)
       tapped = then
@@ -49,12 +50,13 @@ function set(currentLevel: number, { absent = false } = {}) {
     welcome: () => ads.loadAd('rewardvideo', false),
     next: () => ads.playAd('rewardvideo', 'levelup'),
     again: () => ads.playAd('interstitial', 'welcome'),
+    banner: () => ads.playAd('banner', 'welcome'),
     'sound button': () => loudness.soundSwitched(),
     touch: () => advertisements.touched(),
     'a minute later': () => void vi.advanceTimersByTime(60_000),
     'tap notice': () => tapped?.(),
-    'no network': () => void (phone.online = false),
-    network: () => void (phone.online = true),
+    'no network': () => void (phone.connection = 'none'),
+    network: () => void (phone.connection = 'unknown'),
     offline: () => ads.onOffline(),
     online: () => ads.onOnline(),
     'video loaded': says('rewardvideo', 'loaded'),
@@ -137,6 +139,7 @@ const rows: [string, number, ...[Step, string][]][] = [
     ['video begins', 'unlock; mute 0.001 ad'],
     ['video closes', 'prepare video; 0.001'],
   ],
+  ['a banner stands beside the game, which is heard', 1, ['banner', 'strip at the bottom']],
   ['a prepared video needs no network', 1, ...prepared, ['no network', ''], ...seen],
   [
     'without network the reward waits for it',

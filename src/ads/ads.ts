@@ -14,9 +14,9 @@ export class Ads implements Offers {
   private actionOnClose = ''
 
   constructor(
-    private readonly phone: Pick<Phone, 'advertisements' | 'online' | 'notice' | 'alert'>,
+    private readonly phone: Pick<Phone, 'advertisements' | 'connection' | 'notice' | 'alert'>,
     private readonly loudness: Loudness,
-    private readonly adunitid: Record<Kind, string>,
+    private readonly adunitid: Record<Kind | 'banner', string>,
   ) {}
 
   initAd(): void {
@@ -35,18 +35,33 @@ export class Ads implements Offers {
     advertisements.prepare(kind, { unit: this.adunitid[kind], autoShow, forChildren: true })
   }
 
-  playAd(kind: Kind, closeAction: 'levelup' | 'welcome'): void {
+  playAd(kind: Kind | 'banner', closeAction: 'levelup' | 'welcome'): void {
     this.actionOnClose = closeAction
-    if (kind === 'interstitial') void this.playBreak()
+    if (kind === 'banner') this.createSelectedBanner()
+    else if (kind === 'interstitial') void this.playBreak()
     else if (this.states.rewardvideo === 'prepared') {
       this.loudness.advertisementAsked()
       this.show('rewardvideo')
     } else if (this.states.rewardvideo !== 'on screen' && closeAction === 'levelup') {
       this.loudness.isAdPlaying = false
       if (!this.phone.advertisements) this.missing()
-      else if (this.phone.online) this.fetchReward()
-      else this.startInternet()
+      else if (this.checkConnection() === 'none') this.startInternet()
+      else this.fetchReward()
     }
+  }
+  /** The game as it is has no room for one. */
+  createSelectedBanner(): void {
+    this.phone.advertisements?.createBanner({
+      unit: this.adunitid.banner,
+      place: 'bottom',
+      overlap: false,
+      offsetTopBar: false,
+      background: 'black',
+      forChildren: true,
+    })
+  }
+  checkConnection(): Phone['connection'] {
+    return this.phone.connection
   }
   private async playBreak(): Promise<void> {
     if (!(await this.phone.advertisements?.isReady('interstitial'))) return
@@ -64,7 +79,7 @@ export class Ads implements Offers {
   }
   private startInternet(): void {
     this.phone.notice('Internet is required to fetch you the reward', 'Ok', 'until tapped', () => {
-      if (!this.phone.online) this.startInternet()
+      if (this.checkConnection() === 'none') this.startInternet()
       else if (this.actionOnClose === 'levelup' && this.states.rewardvideo !== 'prepared') this.fetchReward()
     })
   }

@@ -3,7 +3,7 @@ import type { AddressInfo } from 'node:net'
 import { text } from 'node:stream/consumers'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import type { Promotion } from '../controller/links.ts'
-import { checkLinkStatus } from './services.ts'
+import { checkLinkStatus, said } from './services.ts'
 
 type Answer = { says?: unknown; status?: number; after?: number } | 'never'
 
@@ -100,6 +100,19 @@ test.each<[string, Answer[], Promotion, string[]]>([
   const promotion: Promotion = { ...fresh }
   await checkLinkStatus(promotion, 'site', address)
   expect([promotion, asked]).toEqual([then, were])
+})
+
+test('what no button follows yet is kept, too: only what was asked for, and only addresses where they belong', async () => {
+  const links = {
+    maker_link: 'https://a.b/',
+    brand_link: 'javascript:alert(1)',
+    ios_logo_without_link: 'true',
+    more: 'https://a.b/',
+  }
+  answers = [{ says: links }, { says: { ads_image: 'https://a.b/ad.png' } }]
+  await checkLinkStatus({ ...fresh }, 'site', address)
+  const found = Object.fromEntries(Object.entries(said).filter(([, value]) => value !== undefined))
+  expect(found).toEqual({ maker_link: 'https://a.b/', ios_logo_without_link: 'true', ads_image: 'https://a.b/ad.png' })
 })
 
 test('whoever never answers changes nothing, and nobody is asked without an address', async () => {

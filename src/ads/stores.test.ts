@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest'
+import { family } from './family.ts'
 import { gamesurls, getURL } from './stores.ts'
 
 test.each([
@@ -10,4 +11,9 @@ test.each([
   getURL(game)
   expect(Object.keys(gamesurls)).toEqual([game])
   expect(Object.keys(gamesurls[game])).toEqual(columns)
+})
+
+test('each of the 109 games has a name of its own, of small letters and hyphens', () => {
+  expect(new Set(family).size).toBe(109)
+  expect(family.filter((game) => !/^baby-pomsy(-[a-z]+)+$/.test(game))).toEqual([])
 })

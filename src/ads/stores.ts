@@ -1,19 +1,14 @@
 // Where the games of our family are to be had.
-type Stores = {
-  /** In the stores of Android, Apple and Amazon. */
-  GP: string
-  APPS: string
-  AZS: string
-  /** A film of it. */
-  UT: string
-}
+import { family } from './family.ts'
+import { settings } from './settings.ts'
 
-/** By their short names. What is empty isn't there yet. */
-const games = new Map<string, Stores>([['baby-pomsy-trekkora', { GP: '', APPS: '', AZS: '', UT: '' }]])
+/** Its pages in three stores, and a film of it. What is empty isn't there yet. */
+const nowhere = { GP: '', APPS: '', AZS: '', UT: '' }
+export type Stores = typeof nowhere
 
 /** Of the game that was looked up last. */
 export let gamesurls: Record<string, Partial<Stores>> = {}
 
 export function getURL(gameName: string): void {
-  gamesurls = { [gameName]: { ...games.get(gameName) } }
+  gamesurls = { [gameName]: family.includes(gameName) ? { ...nowhere, ...settings.stores[gameName] } : {} }
 }

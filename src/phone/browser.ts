@@ -18,8 +18,8 @@ export const browserPhone = (): Phone => ({
     if (event === 'resume') addEventListener('pageshow', ({ persisted }) => persisted && then())
     else places[event][0].addEventListener(places[event][1], then)
   },
-  get online() {
-    return navigator.onLine
+  get connection() {
+    return navigator.onLine ? 'unknown' : 'none'
   },
   advertisements: patient(friendlyCard()),
   notice: showNotice,

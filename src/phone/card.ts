@@ -28,6 +28,8 @@ export function friendlyCard(): Advertisements {
       const timer = setTimeout(() => card.click(), lasts)
       soon('present', kind)
     },
+    // The whole window is the game's.
+    createBanner() {},
   }
 }
 

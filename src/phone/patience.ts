@@ -24,6 +24,7 @@ export function patient(service: Advertisements): Patient {
       service.prepare(kind, order)
     },
     isReady: (kind) => service.isReady(kind),
+    createBanner: (banner) => service.createBanner(banner),
     show(kind) {
       clearTimeout(beginning)
       // The player did what was asked: it counts as seen.

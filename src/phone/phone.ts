@@ -14,12 +14,24 @@ export type Order = {
   forChildren: boolean
 }
 
+/** A strip beside the game, which goes on and is heard meanwhile. */
+export type Banner = {
+  unit: string
+  place: 'top' | 'bottom'
+  /** Whether it may lie over the game, and makes room for the phone's own bar above. */
+  overlap: boolean
+  offsetTopBar: boolean
+  background: string
+  forChildren: boolean
+}
+
 /** Everything that it has to say comes later, never within a call. */
 export interface Advertisements {
   listen(hears: Hears): void
   prepare(kind: AdvertisementKind, order: Order): void
   isReady(kind: AdvertisementKind): Promise<boolean>
   show(kind: AdvertisementKind): void
+  createBanner(banner: Banner): void
 }
 
 export interface Patient extends Advertisements {
@@ -34,7 +46,8 @@ export interface Phone {
   ready(then: () => void): void
   /** The app goes to the back or comes to the front, the network goes or comes, the full screen begins or ends. */
   on(event: PhoneEvent, then: () => void): void
-  readonly online: boolean
+  /** By what way it is in the network, if it is and knows. */
+  readonly connection: 'none' | 'wifi' | 'cellular' | 'unknown'
   /** Not every phone has them. */
   readonly advertisements?: Patient
   /** A line that goes by itself, soon or late, or stays until its button is tapped. A newer one takes its place. */
