@@ -21,7 +21,8 @@ const share = 0.3
 
 type Bubble = {
   size?: number
-  tail?: [x: number, y: number] /** The tail points to the other side. */
+  tail?: [x: number, y: number]
+  /** The tail points to the other side. */
   flipped?: true
   labels?: Definition['labels']
   scripts?: Definition['scripts']

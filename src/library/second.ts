@@ -10,6 +10,8 @@ const names = {
   Symbol168copy3: ['Symbol168copy2'],
   pomssmom_p: ['pomssmom'],
   Boymom_normal: ['Boymom_lookpomsy'],
+  bearpam: ['bearpamcopy'],
+  bearleg: ['bearlegcopy'],
   babysitting_jungle_stonenorml: ['babysitting_jungle_norml'],
   babysitting_jungle_afraid: ['babysitting_jungle_afraidwel'],
   Babystnd34Godcry: ['Babystnd34crytree'],

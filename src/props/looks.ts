@@ -3,7 +3,8 @@ import type { Definition, Layer, Script } from '../stage/definition.ts'
 
 /** What is seen; what isn't there can't be touched either. */
 export type Look = {
-  shows?: Layer[] /** Is taken as one thing by whoever touches it; else touches go through it. */
+  shows?: Layer[]
+  /** Is taken as one thing by whoever touches it; else touches go through it. */
   taken?: true
 }
 
