@@ -26,6 +26,7 @@ export type Talk = {
   above?: Layer[]
   changes?: Changes
   scripts?: Record<number, Script>
+  labels?: Definition['labels']
   /** What follows when the speaker is back. */
   next: Script
 }
@@ -69,6 +70,7 @@ export function talk({
   babble,
   changes,
   scripts,
+  labels,
   above = [],
   next,
 }: Talk): Definition {
@@ -82,7 +84,7 @@ export function talk({
     {
       above: [...above, ...(says ? [speech({ frames: [0, turned, leaves, back], ...says })] : [])],
       changes: { ...(lips ? { mouth: moving(lips) } : {}), ...changes },
-      labels: babbled.labels,
+      labels: { ...babbled.labels, ...labels },
       scripts: { ...babbled.scripts, ...scripts, [back]: atLast(next) },
     },
   )

@@ -99,6 +99,7 @@ export const talks: Clips = {
     lips: [12, 31],
     says: saysAbove(7, 20.5, -224.8, [4, 11, 32, 39]),
     changes: openHand('farHand', 4, 37),
+    labels: { continuetalk: 12 },
     scripts: { 11: (_, story) => story.play('PomsyHi') },
     next(_, story) {
       story.ask('boy', 'normal')
@@ -166,6 +167,7 @@ export const talks: Clips = {
     lips: [12, 29],
     says: { ...says(11), from: { x: -50.5, y: -169.2, scale: 0.233 }, to: { x: -164.3, y: -212.2, scale: 1.11 }, mirrored: true },
     changes: hands(4, 47, 7, 7),
+    labels: { continuetalk: 8 },
     scripts: { 7: (_, story) => story.play('WowSound') },
     next(_, story) {
       hang(story, 'hint', 428, 100, 'upside down')
