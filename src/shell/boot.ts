@@ -50,7 +50,9 @@ export async function boot(phone: Phone): Promise<void> {
   screen.makeResponsive(isMobile(navigator.userAgent) ? 'stretch' : 'fit')
   phone.on('fullscreen', () => {
     const system = detectDevice(navigator.userAgent, 'MSStream' in window)
-    if (system !== 'IOS') screen.makeResponsive(phone.fullscreen ? 'stretch' : 'fit')
+    if (system === 'IOS') return
+    screen.makeResponsive(phone.fullscreen ? 'stretch' : 'fit')
+    game.toogleFullScreenBtn()
   })
 
   // The stage has taken its size when the first screen comes, and that is painted when the preloader goes.
