@@ -11,7 +11,7 @@ const pool = (colour: string): Drawing => {
     [1, '#000'],
   ]
   const outline = `M-${reach} -${reach}H${reach}V${reach}H-${reach}Z`
-  return [{ outline, light: true, fill: { radial: [0, 0, bright, 0, 0, reach], stops } }]
+  return [{ outline, light: 'lamp', fill: { radial: [0, 0, bright, 0, 0, reach], stops } }]
 }
 
 /** The fire leaps up when it catches, and then its light is never quite still. */

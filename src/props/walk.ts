@@ -4,6 +4,8 @@ import type { Definition, Key, Layer, Script } from '../stage/definition.ts'
 
 /** Moonlight on the road. */
 const moonlight: Layer = { show: [{ outline: 'M-1230 -350H-400V160H-1230Z', fill: 'rgba(0,0,102,0.24)' }] }
+/** It colours the trees, not those who ride before them. */
+const blue: Layer = { show: [{ outline: 'M-1230 -350H-400V160H-1230Z', fill: '#9cb8f4', light: 'glass' }] }
 const night: Layer = { show: 'nightpatch', x: -805.8, y: -85.9, scale: 1.082, alpha: 1, keys: { 36: { alpha: 0 } } }
 const rider = (show: string, on?: Layer['on']): Layer => ({ show, x: -904.9, y: 5.8, scale: 0.98, on })
 const shadow: Layer = { show: 'shadow000', x: -922.2, y: 109.1, scale: [1.717, 1.715], skew: [0, 2.5] }
@@ -28,7 +30,7 @@ const arrived: Script = (_, story) => {
 }
 
 export const walks: Clips = {
-  Mc_JungletoHomestep2: home('Elephantwalkboypomsy', 170, -1266.4, [moonlight]),
+  Mc_JungletoHomestep2: home('Elephantwalkboypomsy', 170, -1266.4, [blue]),
   Mc_JungletoHome2: home('Elephantwalkboypomsydog', 180, -1267),
   /** Waits for the player; then the night ends on the way. */
   Mc_JungletoHomeste3: {

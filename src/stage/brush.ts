@@ -62,6 +62,8 @@ export class Paints {
 const reaches = (from: number, one: number, other: number, border: number): boolean =>
   from + Math.min(0, one) + Math.min(0, other) < border && from + Math.max(0, one) + Math.max(0, other) > 0
 
+const falls = { lamp: 'color-dodge', glass: 'multiply' } as const
+
 export class Brush {
   readonly width: number
   readonly height: number
@@ -103,7 +105,7 @@ export class Brush {
     this.fade(alpha)
     for (const { outline, fill, line, width = 1, light } of shapes) {
       const path = paints.path(outline)
-      if (light) context.globalCompositeOperation = 'color-dodge'
+      if (light) context.globalCompositeOperation = falls[light]
       if (fill) {
         context.fillStyle = paints.colour(fill, context)
         context.fill(path)

@@ -84,8 +84,8 @@ export type Shape = {
   fill?: string | Gradient
   line?: string
   width?: number
-  /** Doesn't cover what lies below, but lights it: the brighter its colour, the more. Black leaves it as it is. */
-  light?: true
+  /** Doesn't cover what lies below: a lamp makes it brighter, and a glass before it darker. */
+  light?: 'lamp' | 'glass'
 }
 /** Shapes from the lowest to the highest. */
 export type Drawing = Shape[]

@@ -104,7 +104,7 @@ describe('Painted is', () => {
     [
       'a light as bright as what it falls on',
       [
-        { show: [{ outline: box(30), fill: '#808080', light: true }] },
+        { show: [{ outline: box(30), fill: '#808080', light: 'lamp' }] },
         { show: '#808080' },
         { show: [{ outline: box(15), fill: '#000' }] },
       ],
