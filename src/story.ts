@@ -233,7 +233,10 @@ export interface Story extends Memory {
 
   /** Plays a sound once. */
   play(sound: Sound): void
-  /** Plays it until its handle is stopped; a handle that still holds a sound stops that one first. With a clip the sound also ends when the clip leaves the stage. */
+  /**
+   * Plays it until its handle is stopped, or until the clip leaves the stage. The handle stops what it held before, unless that
+   * belongs to another clip, which will end it itself.
+   */
   loop(handle: Handle, sound: Sound, clip?: Clip): void
   /** Plays it once, but so that it can be stopped. */
   once(handle: Handle, sound: Sound, clip?: Clip): void

@@ -16,8 +16,14 @@ export interface Player {
   start(sound: string, loop: boolean): Playing
 }
 
+type Held = { playing: Playing; owner?: Node }
+/** Whether it is the other one, or somewhere in it. */
+const within = (thing: Node | undefined, other: Node): boolean => !!thing && (thing === other || within(thing.holder, other))
+
 export class Sounds<Sound extends string, Handle extends string> {
-  private readonly held = new Map<Handle, { playing: Playing; owner?: Node }>()
+  private readonly held = new Map<Handle, Held>()
+  /** Their handle has gone over to somebody else, but they belong to clips that are still there: two may drink at once. */
+  private readonly others = new Set<Held>()
 
   constructor(readonly player: Player) {}
 
@@ -40,13 +46,21 @@ export class Sounds<Sound extends string, Handle extends string> {
   /** After each tick: what belongs to somebody who has left falls silent. */
   tick(): void {
     this.held.forEach(this.leave)
+    this.others.forEach(this.fade)
   }
-  private readonly leave = ({ owner }: { owner?: Node }, handle: Handle): void => {
+  private readonly leave = ({ owner }: Held, handle: Handle): void => {
     if (owner && !owner.onStage) this.stop(handle)
+  }
+  private readonly fade = (other: Held): void => {
+    if (other.owner?.onStage) return
+    other.playing.stop()
+    this.others.delete(other)
   }
 
   private hold(handle: Handle, sound: Sound, loop: boolean, owner?: Node): Playing {
-    this.stop(handle)
+    const before = this.held.get(handle)
+    if (owner && before?.owner?.onStage && !within(owner, before.owner)) this.others.add(before)
+    else this.stop(handle)
     const playing = this.player.start(sound, loop)
     this.held.set(handle, { playing, owner })
     return playing

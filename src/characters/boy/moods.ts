@@ -1,9 +1,9 @@
 // What the boy does until something else happens: on his feet, at the table and on the elephant he breathes, laughs and waves.
 import { poses } from '../../../art/boy/poses.ts'
 import type { Clips } from '../../library/clips.ts'
-import { type Figure, type Pose, play, sway } from '../../library/rig.ts'
+import { type Figure, type More, type Pose, play, sway } from '../../library/rig.ts'
 import { greeting } from '../../library/speech.ts'
-import type { Definition, Layer } from '../../stage/definition.ts'
+import type { Definition } from '../../stage/definition.ts'
 import { arms, boy, joints, type Look, seated, standing } from './figure.ts'
 
 const breathes: Pose = { head: 2, torso: { scale: [1, 1.008] }, nearElbow: 1, farElbow: -1 }
@@ -22,14 +22,17 @@ const laughs = (figure: Figure): Definition => play(figure, joints, sway(5, 5, s
 
 /** His forearm swings beside his face, and his hand a little more. */
 const hand = (turn: number): Pose => arms({ near: { turns: [-46 + turn / 5, -171 + turn, -178 + turn * 1.8] } })
-const waves = (figure: Figure, back: number, above?: Layer[]): Definition =>
-  play(figure, joints, { 0: hand(0), 8: { ...hand(20), head: -6.4, torso: -1.7, farShoulder: -2 }, [back]: hand(0) }, { above })
+const waves = (figure: Figure, back: number, more?: More): Definition =>
+  play(figure, joints, { 0: hand(0), 8: { ...hand(20), head: -6.4, torso: -1.7, farShoulder: -2 }, [back]: hand(0) }, more)
 
 const riding: Look = { lower: 'riding' }
 export const moods: Clips = {
   Boystnd_normal: waits(standing(), 11),
   Boystnd_Happy: laughs(standing(poses.laughing)),
-  Boystnd_hii: waves(standing(poses.waving), 15, [greeting('texbboy', 7, { x: -118.9, y: -121.7, scale: 0.711 })]),
+  Boystnd_hii: waves(standing(poses.waving), 15, {
+    above: [greeting('texbboy', 7, { x: -118.9, y: -121.7, scale: 0.711 })],
+    changes: { mouth: { 4: { frame: 0 }, 8: { frame: 2 } } },
+  }),
   /** In the player's hand. */
   Boystnd_p: play(boy(), joints, { 0: {} }),
 
