@@ -5,7 +5,7 @@ import { type Talk, talk } from '../../library/talk.ts'
 import { does, seated, sitting } from './figure.ts'
 
 /** Between his head and the sign in the corner of the stage. */
-const says = voice('texbmomdcopy', { x: 16, y: -112, scale: 0.106 }, { x: 70, y: -134, scale: 0.54 })
+const says = voice('texbmomdcopy', { x: 16, y: -112, scale: 0.106 }, { x: 70, y: -134, scale: 0.57 })
 /** He lifts an open hand, and nods along. */
 const speaking = (line: number, lips: [from: number, to: number], frames: Talk['frames'], next: Talk['next']) =>
   talk({

@@ -55,7 +55,7 @@ export const bedtime: Clips = {
     above: [pot, speech({ ...says(1), frames: [40, 49, 169, 179], later: { 84: 5 } })],
     changes: {
       eyes: { 0: runsOnce(), 9: rests(7), 34: { frame: 9 }, 77: { frame: 7 }, 86: { frame: 9 } },
-      mouth: { 7: { frame: 6 }, 10: { frame: 5 }, 38: { frame: 0 }, 49: runs(), 169: rests() },
+      mouth: { 7: { frame: 6 }, 11: { frame: 5 }, 40: { frame: 0 }, 49: runs(), 169: rests() },
       farHand: { 45: { frame: 3 }, 175: { frame: 0 } },
     },
     scripts: {

@@ -6,7 +6,7 @@ import { does, hand, handsBeforeHer } from './figure.ts'
 
 const clapping: Mood = {
   face: { mouth: 1 },
-  also: (figure) => handsBeforeHer(figure, hand('nearHand', 16), hand('farHand', 16, 'over')),
+  also: (figure) => handsBeforeHer(figure, hand('nearHand', 16), hand('farHand', 27, 'over')),
   way: [5, 5],
   holds: does({ near: [38, 80, 160], far: [-18, 80, 200] }),
   pose: does({ near: [18, 76, 170], far: [0, 76, 190] }, { head: { turn: 3.5, y: -1 }, body: { y: -1.2, scale: [1, 1.015] } }),
