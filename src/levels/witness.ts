@@ -1,4 +1,5 @@
 // For tests: plays a whole level as the signs lead, and looks at everything on every tick.
+import { Remarks } from '../../tools/play/remarks.ts'
 import { Session } from '../../tools/play/session.ts'
 import { dice } from '../controller/dice.ts'
 import { Tabletop } from '../controller/tabletop.ts'
@@ -62,6 +63,7 @@ export type Cast = Record<string, [picture: string, counts: string]>
 /** Everything is counted while the scene shows this frame. */
 export function witness(level: number, first: number, play: number, cast: Cast) {
   const table = new Tabletop({ random: order(first) })
+  const remarks = new Remarks(table)
   table.game.createWelcome()
   const session = new Session(table.game, dice(first), { level })
   const counts: Record<string, number[]> = Object.fromEntries(Object.keys(cast).map((name) => [name, []]))
@@ -90,6 +92,7 @@ export function witness(level: number, first: number, play: number, cast: Cast) 
   }
   return {
     stuck: session.stuck,
+    strangers: remarks.strangers,
     beside: [...session.beside],
     hidden: [...hidden],
     leaps: [...leaps],
@@ -99,6 +102,7 @@ export function witness(level: number, first: number, play: number, cast: Cast) 
 /** What is said of a good play. */
 export const good = (cast: Cast): ReturnType<typeof witness> => ({
   stuck: undefined,
+  strangers: [],
   beside: [],
   hidden: [],
   leaps: [],

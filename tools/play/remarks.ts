@@ -25,12 +25,17 @@ export class Remarks {
     }
   }
 
+  /** Who and what was asked for in vain. */
+  get strangers(): string[] {
+    return [...unknown]
+  }
+
   after({ beside }: Session): string[] {
     const loops = [...this.table.player.loops].map(({ sound }) => sound)
     const heard = loops.filter((sound) => !/^(Ingame|Welcome|Win)Sound/.test(sound))
     return [
       ...[...beside].map(([why, times]) => `${times} taps beside: ${why}`),
-      ...(unknown.size ? [`nobody knows ${[...unknown].join(', ')}`] : []),
+      ...(unknown.size ? [`nobody knows ${this.strangers.join(', ')}`] : []),
       ...(heard.length ? [`still heard: ${heard.join(', ')}`] : []),
     ]
   }

@@ -201,6 +201,7 @@ export const ballGame: Clips = {
             ]),
             [0, 45],
           ),
+          lies: { show: 'ball1', frame: 0, x: -986.8, y: 13, scale: [-1.312, 1.33], on: [46, 61] },
         },
         {
           scripts: {
