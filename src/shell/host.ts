@@ -6,6 +6,7 @@ export class Host implements Page {
   private onButton = false
 
   showBlackPatch(shown: boolean): void {
+    console.log(shown ? 'paused' : 'unpaused')
     document.getElementById('blackpatch')!.classList.toggle('shown', shown)
   }
   hideMouse(): void {

@@ -17,8 +17,15 @@ export function watch(phone: Phone, presence: Presence, player: WebPlayer, ads: 
   document.addEventListener('visibilitychange', seen)
   if (document.hidden) seen()
   phone.ready(() => {
-    phone.on('pause', () => presence.appPaused())
-    phone.on('resume', () => presence.appResumed())
+    // Whoever looks at a phone's own log sees when the app came and went.
+    phone.on('pause', () => {
+      console.log('Pause::::::::::::::::')
+      presence.appPaused()
+    })
+    phone.on('resume', () => {
+      console.log('Resume::::::::::::::::')
+      presence.appResumed()
+    })
     phone.on('offline', () => ads.onOffline())
     phone.on('online', () => ads.onOnline())
     ads.initAd()

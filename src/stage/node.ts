@@ -18,8 +18,6 @@ export abstract class Node {
   deaf = false
   /** Is tapped as one thing, whatever part of it is touched. */
   whole = false
-  /** What it is called when somebody taps it. */
-  title = ''
   /** Was drawn once and is moved as a picture: it has no life of its own. */
   kept = false
   shadow?: Shadow
