@@ -1,10 +1,12 @@
 // Draws single pictures and shapes on one canvas.
 import type { Gradient, Shadow, Shape } from './definition.ts'
-import type { Drawn, Picture } from './leaves.ts'
+import { type Drawn, Picture } from './leaves.ts'
 import type { Matrix } from './place.ts'
 
 export type Context = CanvasRenderingContext2D
 export type Image = CanvasImageSource & { width: number; height: number }
+/** What is seen at an end of the tree. */
+export type Leaf = Picture | Drawn
 export type Canvas = Image & { getContext(kind: '2d'): unknown }
 
 /** What the painter needs of the place where it works. */
@@ -77,14 +79,18 @@ export class Brush {
     readonly context: Context,
     /** Dots of the canvas for a unit. */
     readonly density: number,
-    private readonly paints: Paints,
+    protected readonly paints: Paints,
   ) {
     this.width = context.canvas.width
     this.height = context.canvas.height
     context.globalAlpha = 1
   }
 
-  picture({ id, width, height }: Picture, m: Matrix, alpha: number): void {
+  leaf(leaf: Leaf, m: Matrix, alpha: number): void {
+    if (leaf instanceof Picture) this.picture(leaf, m, alpha)
+    else this.shapes(leaf.seen, m, alpha)
+  }
+  private picture({ id, width, height }: Picture, m: Matrix, alpha: number): void {
     const scale = Math.sqrt(Math.max(m[0] * m[0] + m[1] * m[1], m[2] * m[2] + m[3] * m[3]))
     const source = this.paints.picture(id, width * scale)
     if (source) this.image(source, 0, 0, width, height, m, alpha)
@@ -99,7 +105,7 @@ export class Brush {
     this.fade(alpha)
     this.context.drawImage(source, x, y, width, height)
   }
-  shapes(shapes: readonly Shape[], m: Matrix, alpha: number): void {
+  private shapes(shapes: readonly Shape[], m: Matrix, alpha: number): void {
     const { context, paints } = this
     this.place(m)
     this.fade(alpha)

@@ -1,6 +1,7 @@
 // The room that a thing takes in its own units, by what it shows now.
 import { Drawn, Picture } from './leaves.ts'
 import type { Node } from './node.ts'
+import type { Matrix } from './place.ts'
 
 export type Box = [left: number, top: number, right: number, bottom: number]
 
@@ -24,8 +25,11 @@ export function boxOf(thing: Node): Box | undefined {
 function boxIn(thing: Node): Box[] {
   const own = boxOf(thing)
   if (!own) return []
-  const [a, b, c, d, e, f] = thing.matrix
-  const [left, top, right, bottom] = own
+  const [x, y] = thing.layer?.filter?.blur ?? [0, 0]
+  const soft: Box = [own[0] - 1.6 * x, own[1] - 1.6 * y, own[2] + 1.6 * x, own[3] + 1.6 * y]
+  return [boxThrough(thing.matrix, soft)]
+}
+export function boxThrough([a, b, c, d, e, f]: Matrix, [left, top, right, bottom]: Box): Box {
   const points = [
     [left, top],
     [right, top],
@@ -33,5 +37,19 @@ function boxIn(thing: Node): Box[] {
     [right, bottom],
   ].map(([x, y]) => [a * x + c * y + e, b * x + d * y + f])
   const [xs, ys] = [points.map(([x]) => x), points.map(([, y]) => y)]
-  return [[Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)]]
+  return [Math.min(...xs), Math.min(...ys), Math.max(...xs), Math.max(...ys)]
+}
+
+/** The dots of a canvas on which something of a thing may be seen. */
+export function dotsOf(thing: Node, matrix: Matrix, width: number, height: number): Box {
+  const own = boxOf(thing)
+  if (!own) return [0, 0, 0, 0]
+  const [left, top, right, bottom] = boxThrough(matrix, own)
+  const within = (value: number, most: number) => Math.max(0, Math.min(most, value))
+  return [
+    within(Math.floor(left) - 1, width),
+    within(Math.floor(top) - 1, height),
+    within(Math.ceil(right) + 1, width),
+    within(Math.ceil(bottom) + 1, height),
+  ]
 }

@@ -158,3 +158,22 @@ test('What grows is drawn anew before it would look coarse, but not on every fra
   expect(made.length).toBeLessThan(8)
   expect([at(38, 38), at(41, 41)]).toEqual(['red', 'white'])
 })
+test('What rests is drawn once, until a part of it moves', () => {
+  const { paint, at, made } = easel({
+    frames: 90,
+    layers: [
+      { show: blue, keys: { 89: { x: 44.5 } } },
+      { show: [{ outline: box(40), fill: '#f00' }], keys: { 50: { x: 50, jump: true } } },
+      { show: [{ outline: box(50), fill: '#0f0' }] },
+    ],
+  })
+  const after = (ticks: number, ...dots: [number, number][]) => {
+    for (let tick = 0; tick < ticks; tick++) paint()
+    return dots.map(([x, y]) => at(x, y))
+  }
+  expect(after(45, [30, 30], [70, 30], [24, 5])).toEqual(['red', 'white', 'blue'])
+  expect(made.length).toBe(1)
+  expect(after(10, [30, 30], [70, 30])).toEqual(['green', 'red'])
+  expect(after(30, [30, 30], [70, 30], [44, 5])).toEqual(['green', 'red', 'blue'])
+  expect(made.length).toBeLessThan(5)
+})

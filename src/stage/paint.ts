@@ -3,9 +3,11 @@ import { Brush, type Canvas, type Context, Paints, type Workshop } from './brush
 import type { Shadow } from './definition.ts'
 import { apply } from './filter.ts'
 import { Drawn, Picture } from './leaves.ts'
-import { boxOf } from './measure.ts'
+import { boxOf, dotsOf } from './measure.ts'
 import type { Node } from './node.ts'
+import { PatientBrush } from './patience.ts'
 import { type Matrix, multiply } from './place.ts'
+import { Stills } from './stills.ts'
 
 export type { Workshop } from './brush.ts'
 
@@ -32,17 +34,20 @@ export class Painter {
   /** From a thing's own units to the dots of the canvas: one matrix for each depth of the tree. */
   private readonly matrices: Matrix[] = []
   private readonly kept = new WeakMap<Node, Kept>()
-  /** As large as the canvas that is painted, for what fades. */
+  /** For what fades. */
   private readonly veils: Canvas[] = []
   private readonly shining: Shining[] = []
+  private readonly stills: Stills
 
   constructor(private readonly workshop: Workshop) {
     this.paints = new Paints(workshop)
+    this.stills = new Stills(workshop)
   }
 
   paint(context: Context, thing: Node, scaleX = 1, scaleY = scaleX, x = 0, y = 0): void {
-    const brush = new Brush(context, Math.sqrt(Math.abs(scaleX * scaleY)), this.paints)
+    const brush = new PatientBrush(context, Math.sqrt(Math.abs(scaleX * scaleY)), this.paints, this.stills)
     this.draw(brush, thing, [scaleX, 0, 0, scaleY, x, y], 1, 0)
+    brush.settle()
     this.shining.length = 0
     context.setTransform(1, 0, 0, 1, 0, 0)
     context.globalAlpha = 1
@@ -74,8 +79,7 @@ export class Painter {
     else this.content(brush, thing, m, alpha, depth)
   }
   private content(brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
-    if (thing instanceof Picture) brush.picture(thing, m, alpha)
-    else if (thing instanceof Drawn) brush.shapes(thing.seen, m, alpha)
+    if (thing instanceof Picture || thing instanceof Drawn) brush.leaf(thing, m, alpha)
     else this.layers(brush, thing, m, alpha, depth + 1)
   }
 
@@ -97,14 +101,18 @@ export class Painter {
 
   /** Fades a thing as one: no part is seen through another. */
   private together(brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
-    const { width, height, density } = brush
+    const [left, top, right, bottom] = dotsOf(thing, m, brush.width, brush.height)
+    // What moves needs almost the same room each time.
+    const [width, height] = [right - left, bottom - top].map((size) => 64 * Math.ceil(size / 64))
+    if (!width || !height) return
+    const [a, b, c, d, e, f] = m
     let veil = this.veils.pop()
     if (veil?.width !== width || veil.height !== height) veil = this.workshop.canvas(width, height)
     const context = veil.getContext('2d') as Context
     context.setTransform(1, 0, 0, 1, 0, 0)
     context.clearRect(0, 0, width, height)
-    this.content(new Brush(context, density, this.paints), thing, m, 1, depth)
-    brush.image(veil, 0, 0, width, height, whole, alpha)
+    this.content(new Brush(context, brush.density, this.paints), thing, [a, b, c, d, e - left, f - top], 1, depth)
+    brush.image(veil, left, top, width, height, whole, alpha)
     this.veils.push(veil)
   }
 
