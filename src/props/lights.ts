@@ -36,6 +36,6 @@ export const lights: Clips = {
       1: (clip, story) => story.find('sticks')?.frame === 1 || clip.playFrom(0),
       [end]: (clip) => clip.playFrom(burns),
     },
-    layers: [shines('#2c1803', 4.4, 3.4), shines('#2e1000', 1.9, ...flickers.map((scale) => 1.25 * scale))],
+    layers: [shines('#1e1002', 4.4, 3.4), shines('#2a0e00', 1.9, ...flickers.map((scale) => 1.25 * scale))],
   },
 }

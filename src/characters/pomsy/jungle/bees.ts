@@ -28,6 +28,8 @@ const nestSwings: Layer = {
 }
 
 const [flies, hits, falls, back, end] = [7, 11, 13, 29, 41]
+/** It shines, and so it is seen before the nest. */
+const bump: Layer = { show: 'cfghfghfh', ...struck, scale: 2.2, on: [hits, hits + 2], frame: 0, mode: 'inStep', shines: true }
 const stone: Layer = {
   show: 'Stone1copy',
   x: -46,
@@ -54,7 +56,7 @@ const throws: Poses = { 0: {}, 3: swing, 6: high, 9: thrown, 14: watches, [back]
 
 function thrower(): Figure {
   const eyes = looking(inJungle(), { 0: ['ahead', 0], 6: ['beside', 10], [back]: ['beside', 1], 36: ['ahead', 10] })
-  return { stone, ...farArmUp(armsBent(eyes), [0, 34], 42) }
+  return { bump, stone, ...farArmUp(armsBent(eyes), [0, 34], 42) }
 }
 
 /** Up go her hands, and up again. */

@@ -36,9 +36,9 @@ function holding(figure: Figure, on: [from: number, to: number]): Figure {
 }
 
 /** Up and down, while her lips close round it and open. */
-const up: Pose = { ...sucks, head: { turn: -3, x: -1, y: 0 } }
-const down: Pose = { ...sucks, ...does({ far: candyAt(1, 36, 272) }), head: { turn: -1, x: -1, y: 1.5 } }
-const closed: Pose = { lips: { scale: [0.84, 1] } }
+const up: Pose = { ...sucks, head: { turn: -5, x: -1, y: -1 } }
+const down: Pose = { ...sucks, ...does({ far: candyAt(2, 38, 276) }), head: { turn: 2, x: -1, y: 3.5 } }
+const closed: Pose = { lips: { scale: [0.66, 1.25] } }
 const bobs = inTurn(beats(10, 5, 13), up, { ...up, ...closed }, down, { ...down, ...closed })
 
 const frightened = does({ near: [66, 62, 210], far: [-50, 62, 150] }, { head: { turn: 5, y: -4 }, body: { y: -2 } })
@@ -46,15 +46,18 @@ const trembles: Poses = inTurn(beats(18, 5, 7), frightened, { ...frightened, hea
 /** Her hand is still where the lollipop was. */
 const misses = does({ far: [-34, 70, 150] })
 
+/** Where has it got to? */
+const wonders: Pose = { lips: { scale: 0.55 } }
+
 export const candy: Clips = {
   babysitting_jungle_candy: play(
     holding(farArmUp(inJungle(), [4, 16], 17), [10, 16]),
     sitting,
     {
       0: {},
-      6: does({ far: [-24, 104, 10] }, { head: { turn: -9, y: 4 }, body: { turn: -2 } }),
-      10: does({ far: [-22, 106, 0] }, { head: { turn: -9, y: 4 }, body: { turn: -2 } }),
-      13: does({ far: candyAt(-40, 70, 150) }, { head: -3 }),
+      6: does({ far: [-24, 104, 10] }, { head: { turn: -9, y: 4 }, body: { turn: -2 }, ...wonders }),
+      10: does({ far: [-22, 106, 0] }, { head: { turn: -9, y: 4 }, body: { turn: -2 }, ...wonders }),
+      13: does({ far: candyAt(-40, 70, 150) }, { head: -3, ...wonders }),
       16: shows,
     },
     {

@@ -1,6 +1,6 @@
 // Pomsy is hungry, and rubs her tummy until she has an idea.
 import type { Clips } from '../../../library/clips.ts'
-import { type Figure, over, play } from '../../../library/rig.ts'
+import { type Figure, over, type Pose, play } from '../../../library/rig.ts'
 import { turns } from '../../../library/turns.ts'
 import { headParts, inJungle, sitting } from '../figure.ts'
 import { armsBent, does } from './figure.ts'
@@ -14,6 +14,8 @@ function onTummy(): Figure {
   return over({ ...figure, ...hands }, ...headParts, 'legs', ...arms, 'nearUpperArm')
 }
 const rests = does({ near: [28, 84, 95], far: [-8, 88, -95] })
+/** Her mouth waters. */
+const longs: Pose = { lips: { scale: [0.7, 0.6] } }
 
 export const hungry: Clips = {
   babysitting_jungle_hungry: play(
@@ -21,9 +23,9 @@ export const hungry: Clips = {
     sitting,
     {
       0: rests,
-      5: does({ near: [24, 80, 100], far: [-4, 84, -90] }, { head: { turn: 2 } }),
-      10: does({ near: [20, 84, 95], far: [-2, 90, -95] }, { head: { turn: 4, y: 1 }, body: { turn: 1 } }),
-      15: does({ near: [24, 89, 90], far: [-5, 93, -100] }, { head: { turn: 2 } }),
+      5: does({ near: [22, 72, 104], far: [0, 78, -86] }, { head: { turn: 2 }, ...longs }),
+      10: does({ near: [14, 80, 97], far: [4, 92, -93] }, { head: { turn: 4, y: 2 }, body: { turn: 1 } }),
+      15: does({ near: [22, 92, 88], far: [-4, 98, -102] }, { head: { turn: 2 }, ...longs }),
       20: rests,
     },
     {
