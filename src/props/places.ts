@@ -37,6 +37,8 @@ export const coconuts = { boy: { x: 620.3, y: 340.4 }, host: { x: 515.3, y: 339.
 
 /** Pomsy on her rock in the jungle. */
 export const pomsyOnRock: Place = { x: 524, y: 254.3, scale: 0.812 }
+/** Her fire there: what it burns on. */
+export const fireplace: Place = { x: 462, y: 358 }
 /** The monkey where he comes in, in his tree, and on the ground beside her. */
 export const monkeyComing: Place = { x: 320.4, y: 270.2, scale: [-1, 1] }
 export const monkeyInTree: Place = { x: 681.7, y: 109.7, scale: 0.808 }

@@ -1,5 +1,6 @@
 // The second level: one long night in the jungle, and then the way to the village.
 import type { Clips } from '../../library/clips.ts'
+import { fireplace } from '../../props/places.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
 import { bigHand, bubble, copies, during, hand, links } from '../scene.ts'
 import { held } from '../tips.ts'
@@ -47,7 +48,7 @@ export const jungleScene: Clips = {
       ]),
       bubble('hintbubble2', 'hint', { x: 659.1, y: 112.3 }),
       { show: pageTurn, deaf: true },
-      { show: 'firelight', name: 'firelight', x: 462, y: 335, deaf: true, on: night },
+      { show: 'firelight', name: 'firelight', ...fireplace, y: 335, deaf: true, on: night },
       ...moonlight,
       { show: 'nightpatch', name: 'nightpatch', x: 400, y: 240 },
       ...during(night, things),

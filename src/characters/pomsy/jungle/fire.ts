@@ -4,12 +4,14 @@ import { beats, each, fades } from '../../../library/frames.ts'
 import { wishes } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast, once, turns } from '../../../library/turns.ts'
+import { fireplace, pomsyOnRock, seenFrom } from '../../../props/places.ts'
 import type { Definition, Layer, Script } from '../../../stage/definition.ts'
 import type { Place } from '../../../stage/place.ts'
 import { looking } from '../expression.ts'
 import { inJungle, sitting } from '../figure.ts'
 import { mood } from '../sitting.ts'
 import { armsBent, does, farArmUp } from './figure.ts'
+import { at } from './wrappers.ts'
 
 /** Where the stones meet. */
 const meet = { x: 4, y: 86 }
@@ -40,6 +42,24 @@ const sparks: Layer[] = [
   { show: 'Symbol2', ...meet, scale: 1.2, turn: 19.7 },
 ].map((layer) => ({ ...layer, mode: 'inStep', frame: 0, on: [19, 48] }))
 
+/** The last one hops over to the sticks, and glows there until they burn. */
+const to = seenFrom(fireplace, pomsyOnRock, at)
+const ember: Layer = {
+  show: 'Bitmap50',
+  middle: [21, 24],
+  ...meet,
+  scale: 0.5,
+  turn: 0,
+  shines: true,
+  on: [48, burns],
+  keys: {
+    48: { jump: true },
+    58: { ...to, scale: 0.4, turn: -300, along: `M${meet.x} ${meet.y}Q${(meet.x + to.x!) / 2} ${meet.y - 70} ${to.x} ${to.y}` },
+    61: { scale: 0.3 },
+    [burns]: { scale: 0.9, turn: -340 },
+  },
+}
+
 function stones(): Definition {
   const figure = looking(farArmUp(armsBent(inJungle()), [0, 90], 100), { 0: 'down', [end]: 'ahead' })
   const stone = (show: string, place: Place): Layer => ({ show, ...place, on: [0, gone] })
@@ -57,7 +77,7 @@ function stones(): Definition {
     sitting,
     rubs,
     {
-      above: sparks,
+      above: [ember, ...sparks],
       changes: { inNearHand: fades(77, gone), inFarHand: fades(77, gone) },
       scripts: {
         19: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),
