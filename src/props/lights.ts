@@ -1,7 +1,8 @@
 // Light that falls on everybody through the night: the moon's, and that of the fire.
 import type { Clips } from '../library/clips.ts'
-import type { Drawing, Layer, Stops } from '../stage/definition.ts'
+import type { Definition, Drawing, Layer, Stops } from '../stage/definition.ts'
 import type { Place } from '../stage/place.ts'
+import type { Story } from '../story.ts'
 
 const [bright, reach] = [15, 100]
 /** Two colours and no more: it lies over half the stage, and has to be painted fast. */
@@ -27,8 +28,21 @@ const shines = (colour: string, leap: number, ...burning: number[]): Layer => ({
   keys: { [leaps]: wide(leap), ...Object.fromEntries(burning.map((scale, i) => [burns + flicker * i, wide(scale)])) },
 })
 
+/** It falls on whoever comes out of the leaves, and leaves the place in the dark again. */
+const visited = (story: Story): boolean => ['bhalu', 'mogli'].some((who) => story.find(who)?.label !== 'blank')
+const [falls, stays, fades] = [2, 32, 34]
+const guestlight: Definition = {
+  frames: 65,
+  scripts: {
+    1: (clip, story) => visited(story) || clip.playFrom(0),
+    [stays + 1]: (clip, story) => visited(story) && clip.playFrom(stays),
+  },
+  layers: [{ show: 'moonlight', on: [falls, 64], alpha: 0, keys: { [stays]: { alpha: 1 }, [fades]: {}, 64: { alpha: 0 } } }],
+}
+
 export const lights: Clips = {
   moonlight: { layers: [{ show: pool('#4a482e') }] },
+  guestlight,
   /** Waits until the sticks burn. */
   firelight: {
     frames: end + 1,

@@ -49,6 +49,7 @@ export const jungleScene: Clips = {
       bubble('hintbubble2', 'hint', { x: 659.1, y: 112.3 }),
       { show: pageTurn, deaf: true },
       { show: 'firelight', name: 'firelight', ...fireplace, y: 335, deaf: true, on: night },
+      { show: 'guestlight', x: 200, y: 240, scale: 2.6, deaf: true, on: night },
       ...moonlight,
       { show: 'nightpatch', name: 'nightpatch', x: 400, y: 240 },
       ...during(night, things),
