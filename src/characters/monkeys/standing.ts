@@ -1,9 +1,9 @@
 // He stands there, pleased with himself, with what he holds at that point of the story.
 import type { Clips } from '../../library/clips.ts'
-import { type Figure, type Pose, type Poses, play } from '../../library/rig.ts'
+import { type Figure, over, type Pose, type Poses, play } from '../../library/rig.ts'
 import { once } from '../../library/turns.ts'
 import type { Definition } from '../../stage/definition.ts'
-import { joints, type Look, monkey } from './figure.ts'
+import { does, joints, type Look, monkey } from './figure.ts'
 import { offering, offersBananas, offersHoney, showsCandy, withBowl, withLollipop } from './holding.ts'
 
 /** From one foot to the other; the tail comes after. */
@@ -20,6 +20,10 @@ function sways(holds: Pose = {}): Poses {
 const idle = (look: Look): Definition => play(monkey(look), joints, sways())
 const proud = (look: Look): Definition => play(withLollipop(look), joints, sways(showsCandy))
 
+/** That would be good! He rubs his tummy, up and round. */
+const longs = (x: number, y: number, head: number, smacks: number): Pose =>
+  does({ far: [x, y, -78] }, { head: { turn: head, y: 1 }, torso: 3, lips: { scale: smacks }, nearGrip: head, wag: 2 * head })
+
 /** He nods at what he holds out, which stays where the player can take it. */
 const invites = (figure: Figure, holds: Pose): Definition =>
   play(figure, joints, { 0: holds, 11: { ...holds, head: 6, wag: -13 }, 23: holds })
@@ -27,7 +31,13 @@ const invites = (figure: Figure, holds: Pose): Definition =>
 export const stands: Clips = {
   MonkeyNormal: idle({}),
   MonkeyNormal2: idle({ bananas: 2 }),
-  Monkeylookhoney: idle({ bananas: 2, eyes: 'monkeyeyeslookhoney' }),
+  Monkeylookhoney: play(over(monkey({ bananas: 2, free: 1, eyes: 'monkeyeyeslookhoney' }), 'farPalm', 'farForearm'), joints, {
+    0: longs(-30, 42, 3, 1),
+    6: longs(-24, 34, 6, 0.7),
+    11: longs(-16, 40, 7, 1),
+    17: longs(-22, 50, 5, 0.7),
+    23: longs(-30, 42, 3, 1),
+  }),
   MonkeyNormalcandy: proud({}),
   MonkeyNormalcandybanana2: proud({ bananas: 2 }),
   Monkeynormalbanana3: invites(offering(withLollipop({ mouth: 1 })), offersBananas),
