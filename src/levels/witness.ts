@@ -54,8 +54,6 @@ function order(first: number): () => number {
   return () => numbers[i++ % numbers.length]
 }
 export const orders = [0, 1, 2, 3, 4, 5]
-/** So many milliseconds it may take where everything else is measured at the same time. */
-export const timeout = 60_000
 
 /** By which picture somebody or something is known, whoever holds it, and how many of them are seen as the story goes on. */
 export type Cast = Record<string, [picture: string, counts: string]>

@@ -21,8 +21,7 @@ function faultsOf({ layer: { show }, steps }: Track): string[] {
   return named ? beyond : [...beyond, ...faultsIn(child)]
 }
 
-// All clips are put together here, which takes a while on a busy machine.
-test('Whatever a clip shows exists', { timeout: 60_000 }, () => {
+test('Whatever a clip shows exists', () => {
   const names = new Set([...library.names(), ...partNames])
   const faults = [...names].flatMap((name) => {
     const clip = library.clip(name)

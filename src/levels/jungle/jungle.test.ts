@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { type Cast, good, timeout, witness } from '../witness.ts'
+import { type Cast, good, witness } from '../witness.ts'
 
 const cast: Cast = {
   // The boy thinks of her, too; and then she rides away with him.
@@ -22,6 +22,6 @@ const cast: Cast = {
   nest: ['_188', '1 2 1'],
 }
 
-test.each([0, 1])('play %i: the signs lead to the end, and everybody is there once on every tick', { timeout }, (chance) => {
+test.each([0, 1])('play %i: the signs lead to the end, and everybody is there once on every tick', (chance) => {
   expect(witness(2, chance, 0, cast)).toEqual(good(cast))
 })

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { type Cast, good, orders, timeout, witness } from '../witness.ts'
+import { type Cast, good, orders, witness } from '../witness.ts'
 
 const cast: Cast = {
   Pomsy: ['_50', '1 0'],
@@ -20,6 +20,6 @@ const cast: Cast = {
   rattle: ['_227', '1 0'],
 }
 
-test.each(orders)('order %i: the signs lead to the end, and everybody is there once on every tick', { timeout }, (order) => {
+test.each(orders)('order %i: the signs lead to the end, and everybody is there once on every tick', (order) => {
   expect(witness(3, order, 16, cast)).toEqual(good(cast))
 })
