@@ -7,23 +7,6 @@ const middle = { x: 460, y: -168 }
 
 /** A thing at its place around the middle, or several from the top down. */
 export type Seen = Layer | Layer[]
-/** It rests, and now and then it waggles: somebody is still waiting for it. */
-const waggling = (seen: Seen): Definition => ({
-  layers: [
-    {
-      show: { layers: [seen].flat() },
-      once: true,
-      keys: {
-        52: {},
-        56: { turn: -7, scale: 1.06 },
-        61: { turn: 7, scale: 1.1 },
-        66: { turn: -4, scale: 1.05 },
-        71: { turn: 0, scale: 1 },
-      },
-    },
-  ],
-})
-
 /** Where a wish has its whole cloud elsewhere, looking to the other side. */
 type Aside = Partial<Record<Wish, { x: number; y: number }>>
 
@@ -43,7 +26,9 @@ export function wishes(pictures: Partial<Record<Wish, Seen>>, aside: Aside = {})
     labels: { blank: 0, ...Object.fromEntries(all.map(([wish], i) => [wish, i + 1])) },
     scripts: { 0: (clip) => clip.stop() },
     layers: [
-      ...all.map(([wish, seen], i): Layer => ({ show: waggling(seen), ...from(middle, aside[wish]), on: i + 1 })),
+      ...all.map(
+        ([wish, seen], i): Layer => ({ show: { layers: [seen].flat() }, once: true, ...from(middle, aside[wish]), on: i + 1 }),
+      ),
       { ...cloud, keys: Object.fromEntries(clouds) },
     ],
   }
