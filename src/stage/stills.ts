@@ -9,7 +9,7 @@ type Look = { leaf: Leaf; source?: Image; matrix: Matrix; alpha: number; rested:
 /** Leaves that lie one over the other, drawn together. */
 type Still = { looks: Look[]; canvas: Canvas; left: number; top: number; turn: number }
 
-/** So many paintings a leaf rests first; and so many go by from one new still to the next, for each takes its time. */
+/** For so many paintings a leaf rests first, and so many go by from one new still to the next. */
 const [patience, pause] = [10, 4]
 /** Shares of the canvas: what covers less isn't worth a still, and all of them together take no more. */
 const [least, most] = [0.04, 5]
@@ -26,7 +26,8 @@ export class Stills {
   private readonly looks = new WeakMap<Leaf, Look>()
   private all: Still[] = []
   private turn = 0
-  private next = 0
+  /** Each new still takes its time. */
+  private may = false
 
   constructor(private readonly workshop: Workshop) {}
 
@@ -34,6 +35,7 @@ export class Stills {
   begin(): void {
     this.all = this.all.filter(({ turn }) => turn === this.turn)
     this.turn++
+    this.may = this.turn % pause === 0
   }
 
   /** None for a leaf that is painted a second time. */
@@ -68,7 +70,7 @@ export class Stills {
 
   /** Draws this look and those after it as a still, if enough of them rest. */
   make(row: Look[], i: number, width: number, height: number, brushOn: (context: Context) => Brush): Still | undefined {
-    if (this.turn < this.next || row[i].rested < patience) return undefined
+    if (!this.may || row[i].rested < patience) return undefined
     const { looks, box, covered } = resting(row, i, width, height)
     const taken = this.all.reduce((all, { canvas }) => all + canvas.width * canvas.height, areaOf(box))
     if (covered < least * width * height || taken > most * width * height) return undefined
@@ -82,7 +84,7 @@ export class Stills {
     const still: Still = { looks, canvas, left, top, turn: this.turn }
     row[i].still = still
     this.all.push(still)
-    this.next = this.turn + pause
+    this.may = false
     return still
   }
 }
