@@ -1,0 +1,24 @@
+import { expect, test } from 'vitest'
+import { Tabletop } from '../controller/tabletop.ts'
+
+// What is heard until the first wish, or until somebody speaks, by ticks since the level was made or its first tap.
+test.each<[level: number, tap: [x: number, y: number] | undefined, opening: string[]]>([
+  // The plane has flown by, and the camp has appeared.
+  [1, undefined, ['0 PlaneSound', '130 a wish']],
+  [2, undefined, ['0 SobSound']],
+  // On the elephant into the village, where nobody greets before everybody is there.
+  [3, [390, 290], ['0 ElephantSound', '0 ElephantWalk', '90 BoyHi', '101 PomsyHi']],
+])('level %i, first tap %s: %j', (level, tap, opening) => {
+  const table = new Tabletop()
+  const { game, player } = table
+  game.currentLevel = level
+  game.flow.startGame()
+  if (tap) table.ticks(20).tap(...tap)
+  const told: string[] = []
+  for (let tick = 0; tick <= 130; tick++) {
+    told.push(...player.heard.splice(0).map((sound) => `${tick} ${sound}`))
+    if (game.nextAction && !told.some((line) => line.endsWith('wish'))) told.push(`${tick} a wish`)
+    table.ticks()
+  }
+  expect(told).toEqual(opening)
+})
