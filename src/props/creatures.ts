@@ -42,7 +42,12 @@ const shine: Drawing = [
 
 export const creatures: Clips = {
   /** The lantern of a firefly, in its own light. */
-  cfgxf: { layers: [{ show: 'glow', scale: 0.21, skew: [32, -148] }, { show: shine }] },
+  cfgxf: {
+    layers: [
+      { show: 'glow', scale: 0.21, skew: [32, -148], shines: true },
+      { show: shine, shines: true },
+    ],
+  },
   beetal: {
     scripts: { 149: (clip) => clip.stop() },
     layers: [
