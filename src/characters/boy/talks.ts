@@ -122,7 +122,7 @@ export const talks: Clips = {
       line: 6,
       mirrored: true,
       from: { x: 30, y: -104, scale: 0.14 },
-      to: { x: 42, y: -213, scale: 0.72 },
+      to: { x: -8, y: -200, scale: 0.7 },
     },
     changes: { mouth: { 9: runsOnce(), 84: rests() } },
     next(_, story) {

@@ -16,6 +16,9 @@ const drum: Layer = { show: 'drumcopy', y: 1, scale: 0.34 }
 const boy: Seen = { show: 'maskhcopy2', y: -15, scale: 1.05 }
 const standing: Layer = { show: 'maskeecopy' }
 
+const besideHisFather = { x: -209, y: 25 }
+const overTheBoy = { x: -121, y: -35 }
+
 /** Her trunk is up, and water falls from it. */
 const showering = (): Layer[] => {
   const { trunk, ...rest } = elephant()
@@ -71,6 +74,11 @@ export const villageWishes: Clips = {
         h_bathelephant: { ...standing, scale: [1, -1] },
         h_stopbath: { show: { layers: showering() }, scale: [0.24, -0.24] },
       },
-      { h_drum1: { x: -221.2, y: -35 } },
+      // Whoever sits at the table thinks to the side where his thoughts hide nobody's face.
+      {
+        h_drum1: { x: -221.2, y: -35 },
+        ...{ h_gravy1: besideHisFather, h_coco2: besideHisFather },
+        ...{ h_gravy2: overTheBoy, h_coco3: overTheBoy, h_elephant: overTheBoy },
+      },
     ),
 }

@@ -21,7 +21,7 @@ const toDog: Definition = talk({
     bubble: 'texbpomsy',
     line: 17,
     from: { x: 5.6, y: -187.3, scale: 0.233 },
-    to: { x: 119.4, y: -230.3, scale: 1.11 },
+    to: { x: 178, y: -204, scale: 1.05 },
     frames: [3, 9, 28, 35],
   },
   babble: { from: 9, to: 28, turns: 2 },
