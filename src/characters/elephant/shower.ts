@@ -63,6 +63,12 @@ const jumps = (from: number, times: number): Record<number, Key> =>
     [frame + 6]: { y: place.y! - 31, ease: 1 },
     [frame + 12]: { ...place, ease: -1 },
   }))
+/** She stretches towards the water. */
+const stretches = (from: number, to: number): Record<number, Key> => ({
+  [from + 7]: { y: place.y! - 16, ease: 1 },
+  [to - 5]: { y: place.y! - 16 },
+  [to]: { ...place, ease: -1 },
+})
 const begins: Script = (clip, story) => story.loop('showerSND', 'ShowerSound', clip)
 const ends: Script = (_, story) => story.stop('showerSND')
 /** Her hair is dry only until the first water comes. */
@@ -102,7 +108,7 @@ export const shower: Clips = {
       { ...pomsy('Babystnd34Bnormal', [0, 37]), name: 'dry' },
       { ...pomsy('Babystnd34Bnormalcopy', [0, 37]), name: 'wet', hidden: true },
       pomsy('Babystnd34Bnormalcopy', [124, 132]),
-      pomsy('Babystnd34Bnormaleyeclose', [38, 81], [133, 179]),
+      { ...pomsy('Babystnd34Bnormaleyeclose', [38, 81], [133, 179]), keys: { ...stretches(38, 81), ...stretches(133, 179) } },
       { ...pomsy('Babystnd34Blaughcopy', [82, 123], [180, 193]), keys: { ...jumps(86, 3), ...jumps(180, 1) } },
       { show: 'wallb', ...here(bath.wall) },
       ...moving(showering(), joints, poses, { trunk }),
