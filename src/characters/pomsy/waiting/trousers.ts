@@ -16,7 +16,8 @@ export const inHerTrousers: Clips = {
   // At the hut, where somebody or something always needs to be looked at.
   Babystnd34normaldadlook: mood('normal', [10, 10], { look: 'up' }),
   Babystnd34lookboy: mood('normal', [10, 10], { look: 'beside', ...tousled }),
-  Babystnd34stick: mood('normal', [10, 11], { look: 'downAside', ...tousled }),
+  // The lizard still sits before her.
+  Babystnd34stick: mood('normal', [10, 11], { look: 'downAside', mouth: 3, ...tousled }),
   Babystnd34stickcopy: mood('normal', [10, 11], { wears: (face) => withStick(inTrousers(face)), ...tousled }),
   // These are shown turned round.
   Babystnd34normalcopy: mood('normal', [10, 10], tousled),
