@@ -34,6 +34,10 @@ export class Backstage {
   }
   private finds(thing: Node): boolean {
     if (!thing.shown || !thing.visible) return true
-    return thing instanceof Picture ? isOpen(thing.id) : thing.things.every((inner) => !inner || this.finds(inner))
+    if (thing instanceof Picture) return isOpen(thing.id)
+    let all = true
+    // All that are missing are asked for at once.
+    for (const inner of thing.things) if (inner && !this.finds(inner)) all = false
+    return all
   }
 }
