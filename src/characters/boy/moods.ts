@@ -1,13 +1,14 @@
 // What the boy does until something else happens: on his feet, at the table and on the elephant he breathes, laughs and waves.
 import { poses } from '../../../art/boy/poses.ts'
 import type { Clips } from '../../library/clips.ts'
+import { awake } from '../../library/gaze.ts'
 import { type Figure, type More, type Pose, play, sway } from '../../library/rig.ts'
 import { greeting } from '../../library/speech.ts'
 import type { Definition } from '../../stage/definition.ts'
 import { arms, boy, joints, type Look, seated, standing } from './figure.ts'
 
 const breathes: Pose = { head: 2, torso: { scale: [1, 1.008] }, nearElbow: 1, farElbow: -1 }
-const waits = (figure: Figure, half: number): Definition => play(figure, joints, sway(half, half, breathes))
+const waits = (figure: Figure, half: number): Definition => play(awake(figure, 26), joints, sway(half, half, breathes))
 
 const shakes: Pose = {
   head: { turn: -6, y: -1 },
@@ -18,12 +19,17 @@ const shakes: Pose = {
   farShoulder: -5,
   farElbow: 4,
 }
-const laughs = (figure: Figure): Definition => play(figure, joints, sway(5, 5, shakes))
+const laughs = (figure: Figure): Definition => play(awake(figure, 26), joints, sway(5, 5, shakes))
 
 /** His forearm swings beside his face, and his hand a little more. */
 const hand = (turn: number): Pose => arms({ near: { turns: [-46 + turn / 5, -171 + turn, -178 + turn * 1.8] } })
 const waves = (figure: Figure, back: number, more?: More): Definition =>
-  play(figure, joints, { 0: hand(0), 8: { ...hand(20), head: -6.4, torso: -1.7, farShoulder: -2 }, [back]: hand(0) }, more)
+  play(
+    awake(figure, 26),
+    joints,
+    { 0: hand(0), 8: { ...hand(20), head: -6.4, torso: -1.7, farShoulder: -2 }, [back]: hand(0) },
+    more,
+  )
 
 const riding: Look = { lower: 'riding' }
 export const moods: Clips = {

@@ -1,5 +1,6 @@
 // Who rides on the elephant: the boy behind her head and Pomsy at the back, with Dabbo in her arm.
 import type { Figure } from '../../library/rig.ts'
+import type { Layer } from '../../stage/definition.ts'
 import { covering, type Place } from '../../stage/place.ts'
 import { at as inHerWrapper } from '../pomsy/wrappers.ts'
 
@@ -10,7 +11,7 @@ export const pomsy = (show: string): Figure => ({ pomsy: { show, ...seat } })
 /** While the player must think of the dog, she can grow impatient. */
 export const pomsyWaiting: Figure = { pomsy: { show: 'Mc_Babynewdress', name: 'ebaby', ...covering(inHerWrapper, seat) } }
 /** She has moved over for him. */
-export const withDog = (show: string, name?: string): Figure => ({
+export const withDog = (show: Layer['show'], name?: string): Figure => ({
   dog: { show: 'dogluagh', x: -50, y: -112, scale: 0.697, turn: -3.1 },
   pomsy: { show, name, ...seat, x: -104, y: -134, turn: 0 },
 })

@@ -1,10 +1,12 @@
 // The elephant walks: she comes, or she sets out with those who ride on her.
 import type { Clips } from '../../library/clips.ts'
+import { awake } from '../../library/gaze.ts'
 import { hang, put } from '../../library/move.ts'
 import { type Figure, type Pose, play } from '../../library/rig.ts'
 import { atLast, once } from '../../library/turns.ts'
 import { going, inPace, type Walk, walking } from '../../library/walk.ts'
 import type { Definition, Layer, Script } from '../../stage/definition.ts'
+import { waves } from '../pomsy/actions/cherries.ts'
 import { elephant, joints, legs, shadow } from './figure.ts'
 import { boy, pomsy, withDog } from './riders.ts'
 
@@ -29,13 +31,14 @@ const paces: Pose[] = [
   { back: { y: 3, turn: -0.6 }, head: { turn: 0.7, y: 1 }, nose: -3 },
 ]
 const steps = (walk: Walk, riders?: Figure): Definition =>
-  play(walking(elephant(riders), legs, walk), joints, inPace(legs, walk, paces))
+  play(awake(walking(elephant(riders), legs, walk), 24), joints, inPace(legs, walk, paces))
 
 /** Over the road that glides past below her. */
 const onTheRoad = (riders: Figure): Definition =>
   steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * brisk.stride, y: 0 }, frames: brisk.stride, ...brisk }, riders)
 const withPomsy: Figure = { ...boy('Boy_normal'), ...pomsy('Babystnd34normalElephnt') }
 const withAll: Figure = { ...boy('Boy_Happy'), ...withDog('Babystnd34laughnewdress') }
+const waving: Figure = { ...boy('Boy_bye'), ...withDog(waves) }
 
 /** Her shadow goes with her. */
 const onTheWay = (walk: Walk, show: Layer['show']): Layer => ({ show: { layers: [{ show }, shadow] }, keys: going(walk) })
@@ -98,10 +101,19 @@ export const walks: Clips = {
   },
   /** And home to Pomsy's parents, with all of them. */
   Elephanthomego: {
-    layers: [{ ...onTheWay(leaves.theHut, steps(leaves.theHut, withAll)), on: [0, 103] }],
-    scripts: once(104, (_, story) => {
-      put(story, 'bighand', { visible: false })
-      story.currentStep?.playFrom('home')
-    }),
+    layers: [{ ...onTheWay(leaves.theHut, steps(leaves.theHut, waving)), on: [0, 103] }],
+    scripts: {
+      // His parents wave until they are gone; their eyes follow them between two waves.
+      0(_, story) {
+        story.ask('eatdad', 'bye')
+        story.ask('foodmom', 'bye')
+      },
+      38: (_, story) => story.ask('foodmom', 'byebye'),
+      54: (_, story) => story.ask('eatdad', 'byebye'),
+      ...once(104, (_, story) => {
+        put(story, 'bighand', { visible: false })
+        story.currentStep?.playFrom('home')
+      }),
+    },
   },
 }

@@ -10,13 +10,15 @@ export type Face = {
   eyes?: 'Boydadeyes' | 'BoydadeyeslookR' | 'BoydadeyeslookRcopy' | Gaze
   /** Which drawing of his mouth: 0 at rest, 2 laughing, 3 open for a bite. */
   mouth?: number
+  /** The eyes look to the other side than they were drawn for. */
+  back?: true
   /** A mouth that talks when it is told to. */
   talks?: true
 }
 
-const head = ({ eyes = 'Boydadeyes', mouth = 0, talks }: Face): Figure => ({
+const head = ({ eyes = 'Boydadeyes', mouth = 0, talks, back }: Face): Figure => ({
   mouth: part(talks ? 'Boydadlipscopy' : 'Boydadlips', inside(father.head, inHead.father.mouth), talks ? 0 : mouth),
-  eyes: { ...inside(father.head, inHead.father.eyes), ...gaze(eyes) },
+  eyes: { ...inside(father.head, back ? mirrored(inHead.father.eyes) : inHead.father.eyes), ...gaze(eyes) },
   face: part('Boy_dadface', father.head),
 })
 const parts = (fore: Parts['fore']): Parts => ({ upper: 'Boy_dadarm', fore, hand: 'Boy_dadpam' })

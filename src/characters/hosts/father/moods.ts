@@ -1,9 +1,10 @@
 // The boy's father until something happens: he sits or stands, watches the children, laughs, and waves goodbye.
 import { hisArms } from '../../../../art/hosts/poses.ts'
 import type { Clips } from '../../../library/clips.ts'
+import { awake } from '../../../library/gaze.ts'
 import { type Figure, over, type Pose, play, sway } from '../../../library/rig.ts'
 import { greeting } from '../../../library/speech.ts'
-import type { Definition } from '../../../stage/definition.ts'
+import type { Definition, Layer } from '../../../stage/definition.ts'
 import { arms, joints, seated, standing } from './figure.ts'
 
 const breathes: Pose = { head: 3.1, torso: { y: -0.6, scale: [1, 1.006] } }
@@ -24,16 +25,17 @@ const hand = (swing: number, head: number): Pose => ({
   ...arms.seated({ right: { ...hisArms.waving, turns: [29, 160 + swing / 4, 152 + swing] } }),
   head,
 })
-const goodbye = play(
-  over(seated({ eyes: 'BoydadeyeslookRcopy' }), 'rightHand', 'rightForearm'),
-  joints,
-  { 0: hand(0, 0), 9: hand(38, -4.7), 17: hand(0, 0) },
-  { above: [greeting('texboydad', 5, { x: 140, y: -194.9, scale: 0.573 })], changes: { rightHand: { 0: { frame: 1 } } } },
-)
+const waves = (back?: true, ...above: Layer[]): Definition =>
+  play(
+    over(awake(seated({ eyes: 'BoydadeyeslookRcopy', mouth: 2, back }), 20), 'rightHand', 'rightForearm'),
+    joints,
+    { 0: hand(0, 0), 9: hand(38, -4.7), 17: hand(0, 0) },
+    { above, changes: { rightHand: { 0: { frame: 1 } } } },
+  )
 const { shadow: _, ...carried } = standing()
 
 export const moods: Clips = {
-  Boy_Dadnormal: waits(seated()),
+  Boy_Dadnormal: waits(awake(seated(), 30)),
   /** At home, before anybody needs him: one hand lies on his belly. */
   Boy_Dadcoconut: play(seated({ eyes: 'BoydadeyeslookR' }), joints, {
     0: { leftElbow: -12.9 },
@@ -41,7 +43,9 @@ export const moods: Clips = {
     28: { leftElbow: -12.9 },
   }),
   Boy_Dadlaugh: play(seated({ mouth: 2 }), joints, sway(6, 6, shakes)),
-  Boy_Dadbye: goodbye,
+  Boy_Dadbye: waves(undefined, greeting('texboydad', 5, { x: 140, y: -194.9, scale: 0.573 })),
+  /** They have ridden past him. */
+  Boy_Dadbyebye: waves(true),
 
   Boy_Dadstndnormal: waits(standing()),
   Boy_Dadstndnormallookkids: waits(standing({ eyes: 'BoydadeyeslookR' })),

@@ -8,12 +8,14 @@ import { bending, mirrored, restingArm, type Side } from '../arms.ts'
 export type Face = {
   /** She looks ahead, aside or down; or her eyes turn during the clip. */
   eyes?: 'Boymomeyes1' | 'Boymomeyesside' | 'Boymomeyes' | Gaze
+  /** The eyes look to the other side than they were drawn for. */
+  back?: true
   /** A mouth that talks when it is told to. */
   talks?: true
 }
 
-export const head = ({ eyes = 'Boymomeyesside', talks }: Face): Figure => ({
-  eyes: { ...inside(mother.head, inHead.mother.eyes), ...gaze(eyes) },
+export const head = ({ eyes = 'Boymomeyesside', talks, back }: Face): Figure => ({
+  eyes: { ...inside(mother.head, back ? mirrored(inHead.mother.eyes) : inHead.mother.eyes), ...gaze(eyes) },
   mouth: part(talks ? 'Boymomlipscopy' : 'Boymomlips', inside(mother.head, inHead.mother.mouth), 0),
   hair: part('Boymomhair', mother.head),
   face: part('Boymomface', mother.head),

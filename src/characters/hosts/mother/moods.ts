@@ -2,6 +2,7 @@
 import { herArms } from '../../../../art/hosts/poses.ts'
 import type { Clips } from '../../../library/clips.ts'
 import { rests, runsOnce } from '../../../library/frames.ts'
+import { awake } from '../../../library/gaze.ts'
 import { type Changes, type Figure, over, type Pose, play, sway } from '../../../library/rig.ts'
 import { greeting } from '../../../library/speech.ts'
 import { once, turns } from '../../../library/turns.ts'
@@ -18,6 +19,7 @@ const hand = (swing: number, head: number): Pose => ({
 })
 const wave = { 0: hand(0, 0), 9: hand(28, -3), 18: hand(0, 0) }
 const waving: Changes = { leftHand: { 0: { frame: 6 } }, mouth: { 0: runsOnce(), 9: rests() } }
+const waves = (back?: true) => play(awake(standing({ talks: true, back }), 35), joints, wave, { changes: waving })
 const hello = play(standing({ talks: true }), joints, wave, {
   above: [greeting('texboymom', 8, { x: 142, y: -125.8, scale: 0.591 })],
   changes: waving,
@@ -32,11 +34,13 @@ const headOver = ['eyes', 'mouth', 'hair', 'face']
 const { shadow: _, ...carried } = standing()
 
 export const moods: Clips = {
-  Boymom_normal: waits(standing()),
+  Boymom_normal: waits(awake(standing(), 18)),
   Boymom_normalleg: waits(over(standing({ eyes: 'Boymomeyes' }), ...headOver, ...hands)),
   Boymom_normalfood: waits(serving()),
   Boymom_hii: hello,
-  Boymom_bye: play(standing({ talks: true }), joints, wave, { changes: waving }),
+  Boymom_bye: waves(),
+  /** They have ridden past her. */
+  Boymom_byebye: waves(true),
   /** In the player's hand. */
   Mc_Boymommouseov: { layers: [{ show: play(carried, joints, { 0: {} }), scale: 1.1 }] },
 

@@ -3,10 +3,25 @@ import type { Clips } from '../../../library/clips.ts'
 import { hang, wishes } from '../../../library/move.ts'
 import { over, play } from '../../../library/rig.ts'
 import { atLast, count, once } from '../../../library/turns.ts'
+import type { Definition } from '../../../stage/definition.ts'
 import { farArm, farHand, nearHand, openHand } from '../arms.ts'
 import { looking } from '../expression.ts'
 import { inTrousers, upright } from '../figure.ts'
 import { ridingInDress } from '../waiting/ride.ts'
+
+/** From the elephant's back she waves to those who stay. */
+export const waves: Definition = play(
+  over(ridingInDress({ mouth: 1 }), 'nearHand', 'nearForearm'),
+  upright,
+  {
+    0: { ...nearHand(88, 24), head: 0 },
+    4: { ...nearHand(104, 34), head: 2 },
+    8: { ...nearHand(86, 20), head: { turn: 4.5, x: 2 }, body: { turn: 1, y: -2 } },
+    12: { ...nearHand(104, 34), head: 2 },
+    16: { ...nearHand(88, 24), head: 0 },
+  },
+  { changes: openHand('nearHand', 0) },
+)
 
 export const cherriesAndGoodbye: Clips = {
   Babystnd34Godlookht: play(
@@ -42,32 +57,20 @@ export const cherriesAndGoodbye: Clips = {
     },
   ),
 
-  /** From the elephant's back. */
-  Babystnd34newdressbye: play(
-    over(ridingInDress({ mouth: 1 }), 'nearHand', 'nearForearm'),
-    upright,
-    {
-      0: { ...nearHand(88, 24), head: 0 },
-      4: { ...nearHand(104, 34), head: 2 },
-      8: { ...nearHand(86, 20), head: { turn: 4.5, x: 2 }, body: { turn: 1, y: -2 } },
-      12: { ...nearHand(104, 34), head: 2 },
-      16: { ...nearHand(88, 24), head: 0 },
-    },
-    {
-      changes: openHand('nearHand', 0),
-      scripts: {
-        0: count('byeCount'),
-        16(clip, story) {
-          // Not one wave more: on the fourth the elephant takes her home.
-          if (story.byeCount !== 4) return clip.playFrom(0)
-          clip.stop()
-          story.ask('foodmom', 'normal')
-          story.ask('eatdad', 'normal')
-          story.showPHint('h_elephant1')
-          story.play('ElephantSound')
-          story.ask('elephant', 'dognormal')
-        },
+  Babystnd34newdressbye: {
+    ...waves,
+    scripts: {
+      0: count('byeCount'),
+      16(clip, story) {
+        // Not one wave more: on the fourth the elephant takes her home.
+        if (story.byeCount !== 4) return clip.playFrom(0)
+        clip.stop()
+        story.ask('foodmom', 'normal')
+        story.ask('eatdad', 'normal')
+        story.showPHint('h_elephant1')
+        story.play('ElephantSound')
+        story.ask('elephant', 'dognormal')
       },
     },
-  ),
+  },
 }
