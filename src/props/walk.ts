@@ -12,10 +12,21 @@ const shadow: Layer = { show: 'shadow000', x: -922.2, y: 109.1, scale: [1.717, 1
 
 /** Something wide glides to the left. */
 const glides = (show: string, y: number, from: number, to: Key, by: number): Layer => ({ show, x: from, y, keys: { [by]: to } })
-const home = (riders: string, frames: number, end: number, light: Layer[] = []): Definition => ({
+/** Fireflies light their way; the nearer one is, the faster it is left behind. */
+const fireflies = (
+  [
+    [-800, -265, 0.75, 330],
+    [-560, -225, 0.85, 360],
+    [-380, -190, 0.9, 420],
+    [-60, -80, 1, 560],
+    [-330, 75, 1.15, 900],
+  ] as const
+).map(([x, y, scale, far]): Layer => ({ ...glides('jugnu', y, x, { x: x - far, y: y - 30 }, 169), scale }))
+const home = (riders: string, frames: number, end: number, light: Layer[] = [], before: Layer[] = []): Definition => ({
   frames,
   scripts: { [frames - 1]: arrived },
   layers: [
+    ...before,
     glides('fronttree', 173.3, -365, { x: end }, frames - 1),
     // As long as the scene only appears, she waits.
     { ...rider(riders), frame: 0, keys: { 1: { mode: 'free' } } },
@@ -30,7 +41,7 @@ const arrived: Script = (_, story) => {
 }
 
 export const walks: Clips = {
-  Mc_JungletoHomestep2: home('Elephantwalkboypomsy', 170, -1266.4, [blue]),
+  Mc_JungletoHomestep2: home('Elephantwalkboypomsy', 170, -1266.4, [blue], fireflies),
   Mc_JungletoHome2: home('Elephantwalkboypomsydog', 180, -1267),
   /** Waits for the player; then the night ends on the way. */
   Mc_JungletoHomeste3: {

@@ -17,8 +17,8 @@ const shines = (here: Key, there: Key): Layer => ({
 })
 /** On the clearing, and round the moon itself; later on those who ride home, and on the road before them. */
 const moonlight = [
-  shines({ x: 437, y: 105, scale: 1.4, alpha: 0.5 }, { x: 300, y: 240, scale: 3.4, alpha: 0.4 }),
-  shines({ x: 470, y: 230, scale: 4.4 }, { x: 400, y: 240, scale: 6 }),
+  shines({ x: 437, y: 105, scale: 1.4, alpha: 0.5 }, { x: 300, y: 240, scale: 4, alpha: 0.5 }),
+  shines({ x: 470, y: 230, scale: 4.4 }, { x: 460, y: 240, scale: 7.5 }),
 ]
 
 export const jungleScene: Clips = {
