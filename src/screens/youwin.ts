@@ -1,13 +1,14 @@
 // The happy end: both families together, and the way back to the beginning.
 import type { Clips } from '../library/clips.ts'
 import { links } from './links.ts'
+import { dancing, paperRain } from './party.ts'
 
 export const youwin: Clips = {
   YouWin: {
     layers: [
       ...links,
       { show: 'Symbol11', name: 'BtnPlayAgain', x: 735.1, y: 412 },
-      { show: 'you_winNew', x: 209, y: 39, scale: 0.435 },
+      { show: dancing({ show: 'you_winNew', x: -98, y: -152, scale: 0.435 }), x: 307, y: 191 },
 
       { show: 'tree', x: 122.7, y: 505.9, scale: [-1.02, 1.02] },
       { show: 'stree', x: 328.7, y: 504.5, scale: 1.02 },
@@ -26,6 +27,7 @@ export const youwin: Clips = {
       { show: 'shadow', x: 196, y: 393, scale: [0.56, 0.16] },
       { show: 'Elephantnormal', x: 652.7, y: 253.8, scale: [-1.029, 1.029] },
       { show: 'shadow000', x: 668, y: 372, scale: [1.85, 1.1] },
+      { show: paperRain(34, 800) },
       { show: 'Bitmap124_1', x: -7, y: -101, scale: 0.822 },
     ],
   },
