@@ -5,11 +5,13 @@ import { count } from '../../library/turns.ts'
 import type { Definition, Script } from '../../stage/definition.ts'
 import { does, joints, type Look, monkey, shade } from './figure.ts'
 
+/** He presses his lips together until he is down again. */
+const breathless: Pose = { lips: { scale: [0.55, 0.45] } }
 /** So high he is, so much stretched, and so far his near foot is from where it would hang; the other one mirrors it. */
 function flying(height: number, stretch: number, [dx, dy, turn]: [dx: number, dy: number, turn: number], pose: Pose): Pose {
   const y = 70 - height + dy
   const all = { y: -height, scale: [2 - stretch, stretch] as [number, number] }
-  return does({ nearFoot: [dx, y, turn], farFoot: [-42 - dx, y, -turn] }, { ...pose, all })
+  return does({ nearFoot: [dx, y, turn], farFoot: [-42 - dx, y, -turn] }, { ...pose, all, ...breathless })
 }
 const free = (shoulder: number, elbow = 0): Pose => ({ farShoulder: shoulder, farElbow: elbow })
 /** The arm with the bunch, which swings behind. */
