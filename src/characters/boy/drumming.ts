@@ -49,6 +49,8 @@ export const drumming: Clips = {
         farHand: { 0: { frame: 2 }, 2: { frame: 0 }, 12: { frame: 2 } },
         nearHand: { 0: { frame: 0 }, 6: { frame: 2 }, 10: { frame: 0 } },
       },
+      // In time with the music.
+      scripts: { 12: (clip) => clip.playFrom(0) },
     },
   ),
 }

@@ -30,13 +30,15 @@ export const drumming: Clips = {
   Boy_Dadstnddrumplay: play(
     figure(),
     stooping,
-    { 0: left, 7: right, 14: left },
+    { 0: left, 2: left, 8: right, 14: left },
     {
       scripts: {
         0: count('drumCount'),
         14(clip, story) {
           if (story.drumCount === 2 && story.find('jumbo')?.frame === 1) story.showHint('h_stopbath')
-          clip.playFrom(0)
+          // In time with his son and the music.
+          story.drumCount++
+          clip.playFrom(2)
         },
       },
     },
