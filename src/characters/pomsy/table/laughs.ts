@@ -19,11 +19,11 @@ function shaking(): Definition {
     rattle: { show: 'raitelsdcopy', x: -28, y: 59, turn: -35.6 },
   }
   const joints: Joints = { ...upright, nearWrist: { ...upright.nearWrist, moves: ['nearHand', 'rattle'] } }
-  const halfway: Pose = { head: 1.3, body: { y: -1.4 }, nearElbow: 5, nearWrist: 8 }
+  const halfway: Pose = { head: 1.3, body: { y: -1.4 }, nearElbow: 14, nearWrist: 26 }
   return play(armBefore(raised, ['rattle']), joints, {
     0: {},
     3: halfway,
-    6: { ...sways.laugh, nearElbow: -2, nearWrist: -6 },
+    6: { ...sways.laugh, nearElbow: -8, nearWrist: -22 },
     9: halfway,
     12: {},
   })
