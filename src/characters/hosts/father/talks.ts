@@ -8,7 +8,7 @@ import { armBefore, arms, joints, seated, standing } from './figure.ts'
 
 /** He bends to her and holds up his hand: not yet. */
 const forbids = (swing: number, head: number): Pose => ({
-  ...arms.standing({ left: { turns: [26, 158 + swing / 3, 162 + swing], stretch: 0.9 } }),
+  ...arms.standing({ left: { turns: [20, 88 + swing / 3, 128 + swing], stretch: 0.9 } }),
   head: { turn: head, x: -4, y: 1 },
   torso: -1.5,
 })
