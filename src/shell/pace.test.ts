@@ -16,6 +16,7 @@ test.each([
   [120, 1],
   [30, 1],
   [20, 2],
+  [10, 3],
 ])('30 ticks a second on a screen of %i hertz', (hertz, most) => {
   const { ticks, most: found } = run(1000 / hertz)
   expect(found).toBe(most)
@@ -29,5 +30,5 @@ test('on an even screen the beat is even', () => {
 test('a long sleep is not made up for', () => {
   const pace = new Pace()
   pace.due(0)
-  expect([pace.due(60_000), pace.due(60_017), pace.due(60_034), pace.due(60_050)]).toEqual([3, 0, 1, 0])
+  expect([pace.due(60_000), pace.due(60_017), pace.due(60_034), pace.due(60_050)]).toEqual([6, 0, 1, 0])
 })

@@ -4,7 +4,7 @@ import { properties } from '../library/properties.ts'
 const tick = 1000 / properties.fps
 
 /** After a hitch so many are made up for; what is left of a longer one is let go. */
-const most = 3
+const most = 6
 /** A painting that comes a little early doesn't wait for the next one. */
 const early = 4
 

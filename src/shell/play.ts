@@ -10,9 +10,10 @@ import { Pace } from './pace.ts'
 import { opacity, showIcon, workshop } from './pictures.ts'
 import { listen } from './pointers.ts'
 import type { Screen } from './screen.ts'
+import { Strain } from './strain.ts'
 
 /** A page that was out of sight doesn't make up for the time. */
-const longest = 100
+const longest = 200
 /** For what comes later, of the milliseconds of each painting. */
 const ahead = 5
 
@@ -39,6 +40,7 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, '
   let stirred = false
   box.addEventListener('pointermove', () => void (stirred = true))
   const pace = new Pace()
+  const strain = new Strain()
   let before = performance.now()
   /** Something has changed that nobody has seen yet. */
   let fresh = false
@@ -58,6 +60,7 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, '
     fresh ||= ticks > 0 || stirred || stage.tweens.busy
     stirred = false
     if (!fresh || !backstage.has(stage.root)) return
+    if (ticks && strain.feels(ticks)) screen.coarsen()
     paint()
     fresh = false
   }

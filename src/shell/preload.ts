@@ -16,7 +16,7 @@ export async function preload(player: WebPlayer, told: (percent: number) => void
     })
   })
   ask({ loadFor: document.baseURI })
-  const play = await import('./play.ts').catch(() => undefined)
+  const play = await import('./play.ts').catch((error) => void console.error(error))
   play?.backstage.expect('Welcome')
   play?.backstage.work(Infinity)
   ask('the library has come')

@@ -8,6 +8,8 @@ export class Screen {
   /** Dots of the canvas for a unit of the stage. */
   scale: Filled['scale'] = [1, 1]
   private way?: Way
+  /** The share of the screen's own dots that the canvas has, along each side. */
+  private share = 1
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -24,7 +26,20 @@ export class Screen {
     setTimeout(() => this.resize(), settling)
   }
   private resize(): void {
-    const { shown, dots, scale } = fill(this.way!, innerWidth, innerHeight, devicePixelRatio || 1)
+    this.lay()
+    const upright = isUpright(innerWidth, innerHeight)
+    document.body.classList.toggle('upright', upright)
+    this.resized(upright)
+  }
+  /** For a machine that can't paint so many dots in time. Never fewer than one for a unit: until there nobody minds. */
+  coarsen(): void {
+    const finer = Math.min(...this.scale)
+    if (finer <= 1) return
+    this.share *= Math.max(0.75, 1 / finer)
+    this.lay()
+  }
+  private lay(): void {
+    const { shown, dots, scale } = fill(this.way!, innerWidth, innerHeight, (devicePixelRatio || 1) * this.share)
     const box = this.canvas.parentElement!
     box.style.width = `${shown[0]}px`
     box.style.height = `${shown[1]}px`
@@ -32,8 +47,5 @@ export class Screen {
     // Even the same size would wipe the picture.
     if (this.canvas.width !== dots[0]) this.canvas.width = dots[0]
     if (this.canvas.height !== dots[1]) this.canvas.height = dots[1]
-    const upright = isUpright(innerWidth, innerHeight)
-    document.body.classList.toggle('upright', upright)
-    this.resized(upright)
   }
 }
