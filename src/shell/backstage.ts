@@ -13,6 +13,9 @@ export class Backstage {
     this.search = shownBy(screens)
     this.wanted.clear()
   }
+  get busy(): boolean {
+    return !!this.search
+  }
   /** For so many milliseconds. */
   work(most: number): void {
     const end = performance.now() + most

@@ -17,9 +17,13 @@ export async function preload(player: WebPlayer, told: (percent: number) => void
   })
   ask({ loadFor: document.baseURI })
   const play = await import('./play.ts').catch((error) => void console.error(error))
-  play?.backstage.expect('Welcome')
-  play?.backstage.work(Infinity)
   ask('the library has come')
+  play?.backstage.expect('Welcome')
+  // Little by little, for the percentage moves meanwhile.
+  while (play?.backstage.busy) {
+    play.backstage.work(10)
+    await new Promise((done) => setTimeout(done))
+  }
   await files
   return play
 }
