@@ -10,7 +10,11 @@ class Context {
   currentTime = 0
   destination = {}
   createGain = () => ({ gain: { value: 1 }, connect: (to: unknown) => to })
-  decodeAudioData = async (file: ArrayBuffer) => ({ duration: file.byteLength })
+  opened = 0
+  decodeAudioData = async (file: ArrayBuffer) => {
+    this.opened++
+    return { duration: file.byteLength }
+  }
   resume = async () => void (this.state = 'running')
   suspend = async () => void (this.state = 'suspended')
 }
@@ -82,4 +86,16 @@ test('what is unknown, not yet open or stopped before it begins makes no trouble
   expect(logs()).toEqual(['start 0 0'])
   late.stop()
   late.stop()
+})
+
+test('music is open only while it is played', async () => {
+  player.add('song', new ArrayBuffer(300_000))
+  const { opened } = context
+  for (const sound of ['song', 'click', 'song', 'click']) {
+    const playing = player.start(sound, true)
+    await new Promise((done) => setTimeout(done))
+    expect(logs().at(-1)).toBe('start 0 0')
+    playing.stop()
+  }
+  expect(context.opened - opened).toBe(2)
 })

@@ -7,6 +7,8 @@ export type Turns = Record<string, { loop?: number[] }>
 /** As many of one sound at the same time are enough. */
 const crowd = 8
 
+const isMusic = (file: ArrayBuffer): boolean => file.byteLength > 200_000
+
 type Voice = Playing & { began: number; turn: number }
 
 export class WebPlayer implements Player {
@@ -68,9 +70,10 @@ export class WebPlayer implements Player {
     const known = this.opened.get(sound)
     if (known) return known
     const file = this.files.get(sound)
-    this.files.delete(sound)
+    const music = file && isMusic(file)
+    if (!music) this.files.delete(sound)
     const opening = file
-      ? this.context.decodeAudioData(file).then(
+      ? this.context.decodeAudioData(music ? file.slice(0) : file).then(
           (buffer) => void this.buffers.set(sound, buffer),
           () => {},
         )
@@ -79,10 +82,10 @@ export class WebPlayer implements Player {
     return opening
   }
 
-  /** Effects come at a moment's notice. Music would fill the memory: each piece is opened when it is played. */
+  /** Effects come at a moment's notice. Music would fill the memory: each piece is open only while it is played. */
   async openAll(): Promise<void> {
-    const short = [...this.files].filter(([, file]) => file.byteLength < 200_000)
-    for (const [sound] of short) await this.open(sound)
+    const effects = [...this.files].filter(([, file]) => !isMusic(file))
+    for (const [sound] of effects) await this.open(sound)
   }
 
   start(sound: string, loop: boolean): Playing {
@@ -136,6 +139,10 @@ export class WebPlayer implements Player {
   private leave(sound: string, voice: Voice): void {
     const voices = this.voices.get(sound)
     const at = voices?.indexOf(voice) ?? -1
-    if (at >= 0) voices!.splice(at, 1)
+    if (at < 0) return
+    voices!.splice(at, 1)
+    if (voices!.length || !this.files.has(sound)) return
+    this.buffers.delete(sound)
+    this.opened.delete(sound)
   }
 }
