@@ -1,8 +1,22 @@
-// Measures how long the stage takes for the busiest scenes: npm run bench. Ends with an error when one takes too long.
+// Measures the game: npm run bench. Ends with an error when something takes too long.
+// With --rounds N it is played that often in one page instead, to see whether it leaves anything behind.
+import { parseArgs } from 'node:util'
 import { library } from '../src/library/index.ts'
 import { Stage } from '../src/stage/stage.ts'
+import { growth } from './bench/rounds.ts'
 import { type Scene, scenes, time } from './bench/scenes.ts'
+import { start } from './bench/start.ts'
 import { openChromium } from './kit/chromium.ts'
+
+const { values } = parseArgs({ options: { rounds: { type: 'string' } } })
+
+type Cost = { what: string; is: number; most: number; unit: string }
+function judge(name: string, ...costs: Cost[]): void {
+  const over = costs.some(({ is, most }) => is > most)
+  const told = costs.map(({ what, is, most, unit }) => `${what} ${+is.toFixed(2)} of ${most} ${unit}`)
+  console.log(`${over ? 'too much' : 'good'}: ${name}: ${told.join(', ')}`)
+  if (over) process.exitCode = 1
+}
 
 function tick(begin?: Scene['begin']): number {
   const stage = new Stage(library)
@@ -20,13 +34,28 @@ async function frames(): Promise<number[]> {
     await chromium.close()
   }
 }
+async function measureScenes(): Promise<void> {
+  const [noTick, ...ticks] = [undefined, ...scenes.map(({ begin }) => begin)].map(tick)
+  const [noFrame, ...shown] = await frames()
+  scenes.forEach(({ name, most }, i) => {
+    const costs = { tick: ticks[i] - noTick, frame: shown[i] - noFrame }
+    judge(name, ...(['tick', 'frame'] as const).map((what) => ({ what, is: costs[what], most: most[what], unit: 'ms' })))
+  })
+}
 
-const [noTick, ...ticks] = [undefined, ...scenes.map(({ begin }) => begin)].map(tick)
-const [noFrame, ...shown] = await frames()
-for (const [i, { name, most }] of scenes.entries()) {
-  const cost = { tick: ticks[i] - noTick, frame: shown[i] - noFrame }
-  const over = cost.tick > most.tick || cost.frame > most.frame
-  const told = (['tick', 'frame'] as const).map((part) => `${part} ${cost[part].toFixed(2)} of ${most[part]} ms`)
-  console.log(`${over ? 'too slow' : 'good'}: ${name}: ${told.join(', ')}`)
-  if (over) process.exitCode = 1
+if (values.rounds) {
+  const { heap, listeners } = await growth(Number(values.rounds))
+  judge(
+    `${values.rounds} rounds leave nothing behind`,
+    { what: 'memory grows', is: heap, most: 3, unit: 'MB' },
+    { what: 'listeners grow', is: listeners, most: 10, unit: 'in all' },
+  )
+} else {
+  await measureScenes()
+  const { welcome, stands } = await start()
+  judge(
+    'from the opened page to the welcome screen, on a machine four times as slow',
+    { what: 'it takes', is: welcome, most: 2500, unit: 'ms' },
+    { what: 'the percentage stands for', is: stands, most: 500, unit: 'ms' },
+  )
 }

@@ -67,6 +67,8 @@ dot.imageSmoothingEnabled = false
 dot.globalCompositeOperation = 'copy'
 
 export const opacity: Opacity = (id, x, y) => {
+  // One that is still being opened counts wherever it lies.
+  if (awaited.has(id)) return 1
   const [picture, size] = [opened.get(id), sizeOf(id)]
   if (!picture || !size) return 0
   dot.drawImage(picture, -Math.floor(x), -Math.floor(y), ...size)

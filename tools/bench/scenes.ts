@@ -76,7 +76,15 @@ function meal(stage: Stage): void {
   for (const [who, state] of Object.entries(states)) village.find(who)!.goto(state)
 }
 
+/** A screen without a level, as it is after a while. */
+const screen = (name: string) => (stage: Stage) => {
+  stage.world = quiet as World
+  stage.root.add(stage.make(name))
+}
+
 export const scenes: Scene[] = [
+  { name: 'the welcome screen', begin: screen('Welcome'), most: { tick: 1, frame: 8 } },
+  { name: 'the end', begin: screen('YouWin'), most: { tick: 1, frame: 8 } },
   {
     name: '400 moving pictures, 40 moving masks',
     begin: (stage) => void stage.root.add(stage.play(crowd)),

@@ -1,6 +1,6 @@
 // Plays the real page in Chromium, with real taps.
 import { mkdirSync } from 'node:fs'
-import { build } from 'vite'
+import { bundle } from '../kit/bundle.ts'
 import { type Opened, openChromium } from '../kit/chromium.ts'
 import type { Result } from './here.ts'
 import type { Habits } from './session.ts'
@@ -8,21 +8,9 @@ import type { Habits } from './session.ts'
 let opened: Opened | undefined
 let child = ''
 
-async function childCode(): Promise<string> {
-  const entry = new URL('page.ts', import.meta.url).pathname
-  const made = await build({
-    configFile: false,
-    publicDir: false,
-    logLevel: 'error',
-    build: { write: false, lib: { entry, formats: ['iife'], name: 'child' } },
-  })
-  const [{ output }] = made as { output: { code: string }[] }[]
-  return output[0].code
-}
-
 export async function playInBrowser(seed: number, habits: Habits): Promise<Result> {
   opened ??= await openChromium()
-  child ||= await childCode()
+  child ||= await bundle(new URL('page.ts', import.meta.url))
   const page = await opened.open({ viewport: { width: 800, height: 480 }, hasTouch: true })
   let error = ''
   page.on('pageerror', ({ stack }) => (error ||= stack ?? 'an error'))
