@@ -4,9 +4,14 @@ import { Picture } from '../stage/leaves.ts'
 import type { Node } from '../stage/node.ts'
 import { allOpen, closeAllBut, isOpen, open } from './pictures.ts'
 
+/** Nobody waits longer for a picture, in milliseconds. */
+const longest = 3000
+
 export class Backstage {
   private search?: Generator<string | undefined>
   private readonly wanted = new Set<string>()
+  /** Since when something has been missing. */
+  private waits?: number
 
   /** These screens are seen now, or may follow. */
   readonly expect = (...screens: string[]): void => {
@@ -33,7 +38,9 @@ export class Backstage {
 
   /** Whether all that is seen of a thing can be drawn. */
   has(thing: Node): boolean {
-    return (!this.search && allOpen()) || this.finds(thing)
+    const complete = (!this.search && allOpen()) || this.finds(thing)
+    this.waits = complete ? undefined : (this.waits ?? performance.now())
+    return complete || performance.now() - this.waits! > longest
   }
   private finds(thing: Node): boolean {
     if (!thing.shown || !thing.visible) return true
