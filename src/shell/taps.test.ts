@@ -12,22 +12,27 @@ afterAll(() => chromium?.close())
 declare global {
   var game: Game
 }
-/** Where a button of the screen on top is in the window, if it can be tapped now. */
+/** Where a button of the screen on top is in the window, once it rests: on its way it can't be hit for sure. */
 const where = (page: Page, name: string) =>
-  page.evaluate((button) => {
-    const found = (game.stage.root.things[0] as Game['currentScreen'])?.find(button)
-    if (!found?.visible || found.deaf) return undefined
-    const at = found.toStage(0, 0)
+  page.evaluate(async (button) => {
+    const place = () => {
+      const found = (game.stage.root.things[0] as Game['currentScreen'])?.find(button)
+      return found?.visible && !found.deaf ? found.toStage(0, 0) : undefined
+    }
+    const at = place()
+    for (let painted = 0; painted < 6; painted++) {
+      await new Promise(requestAnimationFrame)
+      const now = place()
+      if (!at || now?.x !== at.x || now.y !== at.y) return undefined
+    }
     const { x, y, width, height } = document.getElementById('canvas')!.getBoundingClientRect()
-    return { x: Math.round(x + (at.x / 800) * width), y: Math.round(y + (at.y / 480) * height) }
+    return at && { x: x + (at.x / 800) * width, y: y + (at.y / 480) * height }
   }, name)
 /** Taps a button as soon as it is there and rests. */
 async function tap(page: Page, name: string): Promise<void> {
-  for (let tries = 0; tries < 100; tries++) {
-    const before = await where(page, name)
-    await page.waitForTimeout(120)
+  for (let tries = 0; tries < 200; tries++) {
     const at = await where(page, name)
-    if (!at || at.y < 0 || at.x !== before?.x || at.y !== before.y) continue
+    if (!at) continue
     if (await page.evaluate(() => navigator.maxTouchPoints > 0)) return page.touchscreen.tap(at.x, at.y)
     return page.mouse.click(at.x, at.y)
   }
