@@ -1,5 +1,5 @@
 // How to play: what the story is about, and who is in it.
-import { inDress, upright } from '../characters/pomsy/figure.ts'
+import { bodiceOver, inDress, upright } from '../characters/pomsy/figure.ts'
 import type { Clips } from '../library/clips.ts'
 import { type Figure, play, sway } from '../library/rig.ts'
 import type { Definition } from '../stage/definition.ts'
@@ -16,12 +16,12 @@ const text =
 /** She holds one arm out, towards what is written. */
 function pointing(): Figure {
   const figure = inDress({ mouth: 1 })
-  return {
+  return bodiceOver({
     ...figure,
     farHand: { ...figure.farHand, x: -80, y: 64.1, scale: 1.144, skew: [101.9, -78.1], frame: 7 },
     farForearm: { ...figure.farForearm, x: -53, y: 91.2, skew: [129.6, -49.5], middle: [-1.9, -25.6] },
     farUpperArm: { ...figure.farUpperArm, x: -38.1, skew: [18.6, 13] },
-  }
+  })
 }
 
 const instruction = (): Definition => ({
