@@ -4,15 +4,15 @@ import type { Page, Pointer } from './page.ts'
 
 export class BigHand {
   /** Whether it may show itself. */
-  free = true
+  showHand = true
 
   constructor(
     private readonly page: Page,
     private readonly clip?: Clip,
   ) {}
 
-  follow({ kind, x, y }: Pointer): void {
-    if (kind !== 'mouse' || !this.free || !this.clip) return
+  attachHand({ kind, x, y }: Pointer): void {
+    if (kind !== 'mouse' || !this.showHand || !this.clip) return
     this.clip.x = x
     this.clip.y = y
     this.clip.visible = true
@@ -23,7 +23,7 @@ export class BigHand {
   }
   /** The mouse has its own pointer back. */
   leave(): void {
-    this.free = false
+    this.showHand = false
     this.hide()
     this.page.showMouse()
   }

@@ -6,8 +6,8 @@ import type { Wish } from '../story.ts'
 const ripe = 5
 
 export class Bubble {
-  private asked = false
-  private ticks = 0
+  private showBubble = false
+  private bubbleCnt = 0
   private readonly content?: Clip
 
   constructor(private readonly clip?: Clip) {
@@ -16,14 +16,14 @@ export class Bubble {
 
   /** The wish is seen at once where the bubble is open; else it appears when its time has come. */
   ask(wish: Wish): void {
-    this.asked = true
+    this.showBubble = true
     this.content?.goto(wish)
   }
   /** Appears with what was last wished; one that has no picture of it keeps its own wish. Tells whether it did. */
   tick(wish: Wish | ''): boolean {
-    if (!this.asked || this.clip?.frame !== 0 || ++this.ticks < ripe) return false
-    this.asked = false
-    this.ticks = 0
+    if (!this.showBubble || this.clip?.frame !== 0 || ++this.bubbleCnt < ripe) return false
+    this.showBubble = false
+    this.bubbleCnt = 0
     this.content?.goto(wish)
     this.clip.visible = true
     this.clip.playFrom(1)

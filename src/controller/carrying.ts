@@ -8,15 +8,15 @@ const [soon, near] = [8, 30]
 
 export class Carrying {
   task?: Task
-  copy?: Clip
-  private source?: Clip
+  dragObject?: Clip
+  private targetObject?: Clip
   private ticks = 0
   private taken = { x: 0, y: 0 }
 
-  take(task: Task, copy: Clip, source: Clip | undefined, pointer: Pointer): void {
+  attachDragObject(task: Task, copy: Clip, source: Clip | undefined, pointer: Pointer): void {
     this.task = task
-    this.copy = copy
-    this.source = source
+    this.dragObject = copy
+    this.targetObject = source
     this.ticks = 0
     this.taken = pointer
     copy.visible = true
@@ -25,9 +25,9 @@ export class Carrying {
     this.move(pointer)
   }
   move({ x, y }: Pointer): void {
-    if (!this.copy) return
-    this.copy.x = x
-    this.copy.y = y
+    if (!this.dragObject) return
+    this.dragObject.x = x
+    this.dragObject.y = y
   }
   tick(): void {
     this.ticks++
@@ -38,15 +38,15 @@ export class Carrying {
   }
 
   removeDragObject(): void {
-    if (!this.copy) return
-    this.copy.x = -300
-    this.copy.visible = false
-    this.copy = this.source = this.task = undefined
+    if (!this.dragObject) return
+    this.dragObject.x = -300
+    this.dragObject.visible = false
+    this.dragObject = this.targetObject = this.task = undefined
   }
   /** A thing goes back to its place; somebody who is carried has none to go back to. */
   putBack(): void {
-    if (!this.source) return
-    this.source.goto(this.source.frame - 1)
+    if (!this.targetObject) return
+    this.targetObject.goto(this.targetObject.frame - 1)
     this.removeDragObject()
   }
 }

@@ -29,7 +29,7 @@ export class Flow {
       this.panel.release(pointer)
     } else {
       this.menu?.press(pointer)
-      this.game.level?.press(pointer)
+      this.game.level?.onMouseDown(pointer)
     }
   }
   release(pointer: Pointer): void {
@@ -53,13 +53,13 @@ export class Flow {
     })
     game.expect('Welcome', 'Tutorial', 'Instruction', 'CreditScreen')
     this.welcome = new Welcome(game.stage.tweens, screen)
-    this.welcome.sound(game.loudness.isSound)
+    this.welcome.setSound(game.loudness.isSound)
     this.settle(screen, () => game.offers.loadAd('rewardvideo', false))
   }
   private toggleSound(): void {
     const { loudness } = this.game
     loudness.soundSwitched()
-    this.welcome?.sound(loudness.isSound)
+    this.welcome?.setSound(loudness.isSound)
   }
 
   private createInstruction(): void {
@@ -72,14 +72,14 @@ export class Flow {
 
   createLevelInstruction(): void {
     const { game } = this
-    game.sounds.stop(...music)
+    this.stopOtherMusic()
     this.open('Tutorial', { BtnStart: () => this.leave('BtnStart', () => this.startGame()) }, (page) => {
       page.goto(game.currentLevel - 1)
     })
     game.expect('Tutorial', game.plan.scene)
-    this.startMusic()
+    this.decideMusic()
   }
-  private startMusic(): void {
+  private decideMusic(): void {
     const [handle, sound] = this.game.plan.music
     this.game.sounds.loop(handle, sound).volume = 0.3
   }
@@ -103,7 +103,7 @@ export class Flow {
     game.sounds.stop('laughSND', 'fireSND')
     const clip = stage.root.add(stage.make('Levelup'))
     clip.begin()
-    game.expect(game.plan.scene, 'Levelup', game.currentLevel < game.plans.length ? 'Tutorial' : 'YouWin')
+    game.expect(game.plan.scene, 'Levelup', game.currentLevel < game.maxLevel ? 'Tutorial' : 'YouWin')
     const next = () => {
       if (clip.find('mc.lockMC')?.label === 'lock') game.offers.playAd('rewardvideo', 'levelup')
       else this.leave('mc.BtnNext', () => this.gameOver())
@@ -133,32 +133,33 @@ export class Flow {
     const { game } = this
     game.levelup = false
     game.currentLevel++
-    if (game.currentLevel <= game.plans.length) this.createLevelInstruction()
+    if (game.currentLevel <= game.maxLevel) this.createLevelInstruction()
     else this.createWinScreen()
   }
   /** Nothing of the old level may reach into the new one. */
   private freeze(): void {
     this.game.level?.freeze()
-    this.game.sounds.stop(...music, ...effects)
+    this.stopOtherMusic()
+    this.stopAllSounds()
   }
   private replay(): void {
     this.game.resetScore()
     this.startGame()
-    this.startMusic()
+    this.decideMusic()
   }
   private home(): void {
     this.playWelcome()
     this.createWelcome()
   }
   private playWelcome(): void {
-    this.game.sounds.stop(...music)
+    this.stopOtherMusic()
     this.game.sounds.loop('welcomeMSC', 'WelcomeSound')
   }
 
   createWinScreen(): void {
     const { game } = this
     const { tweens } = game.stage
-    game.sounds.stop(...music)
+    this.stopOtherMusic()
     game.sounds.loop('winMSC', 'WinSound')
     const screen = this.open('YouWin', {
       BtnPlayAgain: () => {
@@ -201,7 +202,13 @@ export class Flow {
     if (!game.level) return
     game.level = game.currentStep = undefined
     game.nextAction = ''
-    game.sounds.stop(...effects)
+    this.stopAllSounds()
+  }
+  private stopOtherMusic(): void {
+    this.game.sounds.stop(...music)
+  }
+  private stopAllSounds(): void {
+    this.game.sounds.stop(...effects)
   }
   /** On its first tick a screen hears once more what the services have said meanwhile. */
   private settle(screen: Clip, then = () => {}): void {

@@ -36,7 +36,7 @@ const seen = ({ game, player, page, stage }: Tabletop) => ({
   hint: game.level?.bubbles.baby.shown,
   phint: game.level?.bubbles.others.shown,
   hand: game.find('hand')?.frame,
-  carries: game.level?.tasks.carrying.copy?.layer?.name,
+  carries: game.level?.tasks.carrying.dragObject?.layer?.name,
   baby: game.currentBaby?.label,
   mother: game.find('mom')?.label,
   ball: game.find('ball')?.frame === 0,

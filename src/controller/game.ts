@@ -57,6 +57,9 @@ export class Game implements Story, Playable {
     Object.assign(this, memory())
     this.stage.world = this
   }
+  get maxLevel(): number {
+    return this.plans.length
+  }
   /** Of the level that is played, or comes next. */
   get plan(): Plan {
     return this.plans[this.currentLevel - 1]
@@ -79,7 +82,7 @@ export class Game implements Story, Playable {
     this.stage.time.act(() => this.flow.press(pointer))
   }
   move(pointer: Pointer): void {
-    this.level?.move(pointer)
+    this.level?.onMouseMove(pointer)
   }
   release(pointer: Pointer): void {
     this.stage.time.act(() => this.flow.release(pointer))

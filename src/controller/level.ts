@@ -19,9 +19,9 @@ export class Level {
   readonly orders: Orders
   readonly bigHand: BigHand
   /** The panel that ends the level is there. */
-  over = false
+  levelupDone = false
   private cueTicks = 0
-  private endTicks = 0
+  private timeCounter1 = 0
 
   constructor(
     private readonly game: Game,
@@ -33,21 +33,21 @@ export class Level {
     this.tasks = new Tasks(game, plan.tasks, this.bubbles)
     this.orders = new Orders(game, plan.rounds ?? [])
     this.bigHand = new BigHand(game.page, scene.find('bighand'))
-    scene.onTick = this.tick
+    scene.onTick = this.update
   }
 
-  private readonly tick = (): void => {
+  private readonly update = (): void => {
     const { game, bubbles } = this
     const { carrying } = this.tasks
-    if (this.over || game.loudness.Paused) return
+    if (this.levelupDone || game.loudness.Paused) return
     carrying.tick()
-    this.tasks.hush()
+    this.tasks.stopPomsyLoopSounds()
     bubbles.baby.tick(game.nextAction)
     bubbles.others.tick(game.nextAction)
     this.orders.tick()
     this.cues()
     if (game.isWaiting) babyReaction(game)
-    if (game.levelup) this.end()
+    if (game.levelup) this.countDown()
   }
 
   /** What a clip has asked of the level. */
@@ -64,38 +64,38 @@ export class Level {
       perform(so, this.game)
     }
   }
-  private end(): void {
+  private countDown(): void {
     this.tasks.carrying.putBack()
-    if (++this.endTicks < lastTicks) return
-    this.over = true
+    if (++this.timeCounter1 < lastTicks) return
+    this.levelupDone = true
     this.bigHand.leave()
     this.tasks.carrying.removeDragObject()
     this.game.flow.ShowLevelUp()
   }
 
   pause(): void {
-    if (this.over || this.game.loudness.Paused) return
+    if (this.levelupDone || this.game.loudness.Paused) return
     this.game.loudness.Paused = true
     this.bigHand.leave()
     this.game.page.showBlackPatch(true)
   }
   unpause(): void {
-    this.bigHand.free = !this.over
+    this.bigHand.showHand = !this.levelupDone
   }
   /** Nothing moves any more, and nothing can reach the game from here. */
   freeze(): void {
     this.scene.advance = () => {}
   }
 
-  press(pointer: Pointer): void {
-    if (this.over || this.game.loudness.Paused) return
+  onMouseDown(pointer: Pointer): void {
+    if (this.levelupDone || this.game.loudness.Paused) return
     this.tasks.press(pointer)
-    if (this.tasks.carrying.copy) this.bigHand.hide()
+    if (this.tasks.carrying.dragObject) this.bigHand.hide()
   }
-  move(pointer: Pointer): void {
+  onMouseMove(pointer: Pointer): void {
     const { carrying } = this.tasks
     carrying.move(pointer)
-    this.bigHand.follow(pointer)
-    if (carrying.copy) this.bigHand.hide()
+    this.bigHand.attachHand(pointer)
+    if (carrying.dragObject) this.bigHand.hide()
   }
 }

@@ -22,7 +22,7 @@ export class Tasks {
   ) {}
 
   press(pointer: Pointer): void {
-    if (this.carrying.copy) this.bring(pointer)
+    if (this.carrying.dragObject) this.bring(pointer)
     else this.tap(pointer)
   }
 
@@ -42,16 +42,16 @@ export class Tasks {
     }
   }
   private take(task: Task, copy: Clip, source: Clip | undefined, pointer: Pointer): void {
-    this.carrying.take(task, copy, source, pointer)
+    this.carrying.attachDragObject(task, copy, source, pointer)
     this.game.play('ClickSound')
     perform(task.taken, this.game)
     // Another finger may put her down before the next tick.
-    this.hush()
+    this.stopPomsyLoopSounds()
     this.point()
   }
   /** In the player's hand the baby is quiet. */
-  hush(): void {
-    if (this.carrying.copy?.layer?.name === 'Dbaby') this.game.stop(...moods)
+  stopPomsyLoopSounds(): void {
+    if (this.carrying.dragObject?.layer?.name === 'Dbaby') this.game.stop(...moods)
   }
   private bring(pointer: Pointer): void {
     const { carrying, game } = this
@@ -66,7 +66,7 @@ export class Tasks {
     if (task.wish?.who === 'start') this.bubbles.start.close()
     perform(task.so, this.game)
     this.carrying.removeDragObject()
-    this.game.level?.orders.fulfilled(task)
+    this.game.level?.orders.checkComplete(task)
   }
 
   /** Points at the next thing to touch. The others' wish goes before the baby's, and a thing in hand before both. */

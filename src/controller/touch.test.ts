@@ -16,7 +16,7 @@ const asked = () => {
   table.game.showHint('h_ball')
   return table.ticks(8)
 }
-const carried = ({ game }: Tabletop) => game.level?.tasks.carrying.copy
+const carried = ({ game }: Tabletop) => game.level?.tasks.carrying.dragObject
 
 test('neither the hand nor a bubble keeps a tap from what lies under it', () => {
   const table = asked()

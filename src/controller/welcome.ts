@@ -8,7 +8,7 @@ const unfolded = { BtnCredit: 364, BtnInstruction: 296, BtnSound: 227 }
 const folded = Object.keys(unfolded) as (keyof typeof unfolded)[]
 
 export class Welcome {
-  private open = false
+  private setting_open = false
 
   constructor(
     private readonly tweens: Tweens,
@@ -25,9 +25,9 @@ export class Welcome {
     )
   }
 
-  settings(open = !this.open): void {
-    if (open === this.open) return
-    this.open = open
+  settings(open = !this.setting_open): void {
+    if (open === this.setting_open) return
+    this.setting_open = open
     const home = this.screen.find('BtnSetting')?.y ?? 0
     for (const name of folded) {
       const button = this.screen.find(name)
@@ -42,7 +42,7 @@ export class Welcome {
   }
 
   /** The sound button shows whether the game is heard. */
-  sound(on: boolean): void {
+  setSound(on: boolean): void {
     for (const [look, seen] of [
       ['BtnSound.s1', on],
       ['BtnSound.s2', !on],

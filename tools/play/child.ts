@@ -22,12 +22,12 @@ export class Child {
   /** Where the signs tell it to tap now. */
   look(): Tap | undefined {
     const { game } = this
-    if (!game.level || game.level.over) return this.button()
-    const { copy, task } = game.level.tasks.carrying
-    if (copy && task?.to) {
+    if (!game.level || game.level.levelupDone) return this.button()
+    const { dragObject, task } = game.level.tasks.carrying
+    if (dragObject && task?.to) {
       return (
         ([task.hand].flat()[1] === game.find('hand')?.label && this.pointed()) ||
-        this.on(task.to, `where ${copy.layer?.name} belongs`)
+        this.on(task.to, `where ${dragObject.layer?.name} belongs`)
       )
     }
     return this.pointed() ?? this.pictured()
@@ -85,9 +85,9 @@ export class Child {
   get sight(): string {
     const { level, currentScreen } = this.game
     if (!level) return `${currentScreen?.frame} ${this.game.currentLevel}`
-    const { bubbles, tasks, over } = level
+    const { bubbles, tasks, levelupDone } = level
     const { baby, others, start } = bubbles
-    const carried = tasks.carrying.copy?.layer?.name ?? ''
-    return [baby.shown, others.shown, start.shown, carried, this.game.find('hand')?.frame, over].join(' ')
+    const carried = tasks.carrying.dragObject?.layer?.name ?? ''
+    return [baby.shown, others.shown, start.shown, carried, this.game.find('hand')?.frame, levelupDone].join(' ')
   }
 }

@@ -54,7 +54,7 @@ export class Session {
   }
   private arrived(): boolean {
     const { game, habits } = this
-    if (game.level?.over) this.over.add(game.level)
+    if (game.level?.levelupDone) this.over.add(game.level)
     if (habits.level) return this.over.size > (habits.again ? 1 : 0)
     return this.taps > 1 && game.currentLevel === 1 && !game.level && !!game.currentScreen?.find('BtnPlay')
   }
