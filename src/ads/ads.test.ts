@@ -160,6 +160,7 @@ const rows: [string, number, ...[Step, string][]][] = [
     ['network', ''],
     ['tap notice', ''],
     ['next', 'show video; mute ad'],
+    ['tap notice', 'mute ad'],
   ],
 ]
 

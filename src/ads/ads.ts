@@ -19,6 +19,11 @@ export class Ads implements Offers {
     private readonly adunitid: Record<Kind | 'banner', string>,
   ) {}
 
+  /** Until it closes. */
+  private get isRewardLoaded(): boolean {
+    return ['prepared', 'on screen'].includes(this.states.rewardvideo)
+  }
+
   initAd(): void {
     const { advertisements } = this.phone
     if (advertisements) advertisements.listen((event, kind) => this.hear(event, kind))
@@ -42,7 +47,7 @@ export class Ads implements Offers {
     else if (this.states.rewardvideo === 'prepared') {
       this.loudness.advertisementAsked()
       this.show('rewardvideo')
-    } else if (this.states.rewardvideo !== 'on screen' && closeAction === 'levelup') {
+    } else if (!this.isRewardLoaded && closeAction === 'levelup') {
       this.loudness.isAdPlaying = false
       if (!this.phone.advertisements) this.missing()
       else if (this.checkConnection() === 'none') this.startInternet()
@@ -80,7 +85,7 @@ export class Ads implements Offers {
   private startInternet(): void {
     this.phone.notice('Internet is required to fetch you the reward', 'Ok', 'until tapped', () => {
       if (this.checkConnection() === 'none') this.startInternet()
-      else if (this.actionOnClose === 'levelup' && this.states.rewardvideo !== 'prepared') this.fetchReward()
+      else if (this.actionOnClose === 'levelup' && !this.isRewardLoaded) this.fetchReward()
     })
   }
 
