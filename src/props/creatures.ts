@@ -1,6 +1,6 @@
 // Small animals that live in the jungle on their own, whatever happens there.
 import type { Clips } from '../library/clips.ts'
-import type { Drawing, Key } from '../stage/definition.ts'
+import type { Drawing, Key, Layer } from '../stage/definition.ts'
 
 type Point = [x: number, y: number]
 /** A flight in soft curves through all these points. */
@@ -26,6 +26,8 @@ const leaves = through(
 /** Where it has crawled to, how near it is, and how far it has turned. */
 const crawls = (x: number, y: number, scale: number, turn: number): Key => ({ x, y, scale, turn })
 
+const hovers = (show: string, x: number, y: number): Layer => ({ show, x, y, keys: { 5: { y: y - 4 }, 10: { y } } })
+
 const shine: Drawing = [
   {
     outline: 'M-17 0a17 17 0 1 0 34 0a17 17 0 1 0 -34 0z',
@@ -48,6 +50,8 @@ export const creatures: Clips = {
       { show: shine, shines: true },
     ],
   },
+  /** Its wings beat at their own pace. */
+  jugnufly: { layers: [hovers('wing', -6, -8.1), hovers('fxdgdf', 0, 0), hovers('wing1', 7.1, -13.3)] },
   beetal: {
     scripts: { 149: (clip) => clip.stop() },
     layers: [
