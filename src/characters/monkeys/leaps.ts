@@ -1,4 +1,5 @@
-// He leaps from the ground into the tree and down again. Each time he ends exactly where the level has him next.
+// He leaps from the ground into the tree and down again. Each time he ends exactly where the level has him next. On the way he
+// keeps low at the height of his hop, so that his head doesn't vanish behind the sign over the tree.
 import type { Clips } from '../../library/clips.ts'
 import { hang } from '../../library/move.ts'
 import { atLast } from '../../library/turns.ts'
@@ -27,7 +28,13 @@ const jumps: Script = (_, story) => story.once('jumpSND', 'JumpSound')
 const lands: Script = (_, story) => story.stop('jumpSND')
 
 const down: [way: Way, shade: Way] = [
-  { 0: starts, 4: {}, 17: { x: -313.7, y: 158.3, scale: 1.1 }, 18: { ...turned(-371, 179.4, 1.1), jump: true } },
+  {
+    0: starts,
+    4: {},
+    8: { x: -92.3, y: 94 },
+    17: { x: -313.7, y: 158.3, scale: 1.1 },
+    18: { ...turned(-371, 179.4, 1.1), jump: true },
+  },
   {
     0: below,
     4: {},
@@ -49,7 +56,8 @@ export const leaps: Clips = {
       17: { x: -214, y: -52.1, scale: 0.9 },
       // He crouches before he springs again.
       39: {},
-      51: { x: -317, y: -152.4, scale: 0.82 },
+      47: { x: -306, y: -73, scale: 0.85, ease: 1 },
+      51: { x: -317, y: -152.4, scale: 0.82, ease: -1 },
       52: { ...turned(-366.2, -157.4, 0.8), jump: true },
     },
     {
@@ -58,7 +66,7 @@ export const leaps: Clips = {
       10: { ...shadow(-118, 54, 0.43, 0.53), alpha: 0.602 },
       17: { ...shadow(-230.7, 19.9, 0.56, 0.69), alpha: 1 },
       39: {},
-      45: { ...shadow(-281, -34, 0.43, 0.53), alpha: 0.602 },
+      45: { ...shadow(-308, -40, 0.43, 0.53), alpha: 0.602 },
       51: { ...shadow(-332, -87, 0.45, 0.55), alpha: 1 },
       52: { ...shadow(-350.8, -93.1, 0.45, 0.55), jump: true },
       57: shadow(-350.8, -93.1, 0.5, 0.61),
@@ -82,7 +90,13 @@ export const leaps: Clips = {
   /** Out of the way of somebody big. */
   jumpontree2: leap(
     'Monkeyjumpscare',
-    { 0: starts, 4: {}, 17: { x: -286.5, y: -152.4, scale: 0.82 }, 18: { ...turned(-337.6, -156.3, 0.91), jump: true } },
+    {
+      0: starts,
+      4: {},
+      13: { x: -196.5, y: -75, scale: 0.87 },
+      17: { x: -286.5, y: -152.4, scale: 0.82 },
+      18: { ...turned(-337.6, -156.3, 0.91), jump: true },
+    },
     {
       0: below,
       4: shadow(-12.5, 83.7, 0.64, 0.78),
