@@ -15,8 +15,9 @@ export const wrappers: Clips = {
       laugh: 'Boystnd_Happy',
       talk: 'Boystnd_Mom',
       godtalk: 'Boystnd_normallipsing2',
-      thanks: 'Boystnd_thankugod',
-      dance: 'Boystnd_Dance',
+      // Pomsy dances to them.
+      thanks: { show: 'Boystnd_thankugod', name: 'thanks' },
+      dance: { show: 'Boystnd_Dance', name: 'dance' },
       blank: {},
       hii: 'Boystnd_hii',
     },
