@@ -8,15 +8,15 @@ import { does, onFeet, seated, sitting, upright } from './figure.ts'
 const withPomsy = over(
   {
     ...seated({ eyes: 'mom_eye_01copy', mouth: 2 }),
-    pomsy: { show: 'Babystnd34Bwelcome', x: 82.7, y: 1.7, scale: 0.445, mode: 'inStep', frame: 0 },
+    pomsy: { show: 'Babystnd34Bwelcome', x: 94, y: 1.7, scale: 0.445, mode: 'inStep', frame: 0 },
   },
   ...['nearHand', 'nearForearm', 'pomsy', 'mouth', 'eyes', 'face', 'nearUpperArm'],
   ...['body', 'neck', 'foldedLeg', 'farHand', 'farForearm'],
 )
-const near = does({ near: [52, 56, -80], far: [66, 66, -20] }, { torso: 8, head: -3 })
+const near = does({ near: [74, 50, -80], far: [76, 62, -20] }, { torso: { turn: 9, x: 3 }, head: { turn: -6, x: -4 } })
 const nearer = does(
-  { near: [52, 56, -80], far: [66, 66, -20] },
-  { torso: 9, head: { turn: -6, x: 3 }, lips: { scale: [0.84, 1] } },
+  { near: [74, 50, -80], far: [76, 62, -20] },
+  { torso: { turn: 10, x: 3 }, head: { turn: -8, x: -4 }, lips: { scale: [0.84, 1] } },
 )
 
 /** Laughing, she holds her hands to her heart. */
