@@ -25,7 +25,7 @@ export const waves: Definition = play(
 
 export const cherriesAndGoodbye: Clips = {
   Babystnd34Godlookht: play(
-    looking(inTrousers({ hair: 'bhair01copy', mouth: 1 }), { 0: 'watching', 9: 'toMother' }),
+    looking(inTrousers({ hair: 'bhair01copy', mouth: 1 }), { 0: ['watching', 18], 9: ['toMother', 10] }),
     upright,
     {
       0: {},

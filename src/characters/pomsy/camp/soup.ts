@@ -18,9 +18,8 @@ const spoonfuls: Spoonful[] = [
   { starts: 52, dips: 58, mouth: 65, chews: 71, done: 103 },
   { starts: 103, dips: 109, mouth: 116, chews: 122, done: 150 },
 ]
-/** Open, shut, open, shut. */
-const bites = <T>({ chews, done }: Spoonful, open: T, shut: T): Record<number, T> =>
-  inTurn(beats(chews + 8, 4, 2 * Math.floor((done - chews - 8) / 8)), open, shut)
+/** Three times open and shut. */
+const bites = <T>({ chews }: Spoonful, open: T, shut: T): Record<number, T> => inTurn(beats(chews + 4, 4, 6), open, shut)
 /** Then the bowl goes down, stands beside her, and she has had enough. */
 const [down, stands, end] = [150, 157, 174]
 
