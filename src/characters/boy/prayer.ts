@@ -61,9 +61,12 @@ export const prayer: Clips = {
   ),
 
   Boystnd_Dance: play(
-    standing(poses.dancing),
+    standing({ ...poses.dancing, talks: true }),
     joints,
     { 0: leans, 6: low, 12: hops, 18: low, 23: leans },
-    { scripts: turns(3, 'danceCount', 23, (_, story) => story.ask('godboy', 'thanks')) },
+    {
+      changes: { mouth: { 0: rests(7) } },
+      scripts: turns(3, 'danceCount', 23, (_, story) => story.ask('godboy', 'thanks')),
+    },
   ),
 }

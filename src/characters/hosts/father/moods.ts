@@ -27,7 +27,7 @@ const hand = (swing: number, head: number): Pose => ({
 })
 const waves = (back?: true, ...above: Layer[]): Definition =>
   play(
-    over(awake(seated({ eyes: 'BoydadeyeslookRcopy', mouth: 2, back }), 20), 'rightHand', 'rightForearm'),
+    over(awake(seated({ eyes: 'BoydadeyeslookRcopy', back }), 20), 'rightHand', 'rightForearm'),
     joints,
     { 0: hand(0, 0), 9: hand(38, -4.7), 17: hand(0, 0) },
     { above, changes: { rightHand: { 0: { frame: 1 } } } },

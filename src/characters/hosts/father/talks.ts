@@ -68,7 +68,7 @@ export const talks: Clips = {
     gesture: { ...arms.seated({ left: { ...hisArms.waving, turns: [32, 172, 186] } }), head: { turn: 0.5, y: 1 } },
     frames: [7, 96, 103],
     says: { bubble: 'texboydad', line: 3, from: { x: 50.9, y: -166.3, scale: 0.13 }, to: { x: 150, y: -195.9, scale: 0.57 } },
-    changes: { mouth: { 12: runs(), 91: rests(15), 96: rests() }, leftHand: { 7: { frame: 1 }, 103: { frame: 0 } } },
+    changes: { mouth: { 12: runs(), 91: rests(15), 96: rests() }, leftHand: { 7: { frame: 1 }, 97: { frame: 0 } } },
     next(_, story) {
       story.ask('elephant', 'come')
       story.ask('eatdad', 'normal')
