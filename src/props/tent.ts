@@ -6,13 +6,14 @@ const flap: Layer = { show: 'openani', y: -105, middle: [0, -105] }
 const open = { scale: [1, 0.453] as [number, number], skew: [-74, 0] as [number, number] }
 /** What can be seen of the inside while the flap is up. */
 const inside: Mask = { outline: 'M-1 -102C12.6 -79.5 62.7 13 89 94C57.7 98 -60 98 -88 94C-62.5 13 -15 -79.5 -1 -102Z' }
-const goes = { x: 58, y: 14, scale: [-0.7, 0.7] as [number, number] }
-const gone = { x: goes.x - 177, y: goes.y - 37, scale: [-0.6, 0.6] as [number, number] }
+/** So small that all of her is in the doorway, from head to foot. */
+const goes = { x: 12, y: 4, scale: [-0.58, 0.58] as [number, number] }
+const gone = { x: goes.x - 140, y: goes.y - 10, scale: [-0.52, 0.52] as [number, number] }
 /** Sleepy steps: she sways from one foot to the other. */
 const steps: Layer['keys'] = {
-  7: { x: goes.x - 40, y: goes.y - 14, turn: -4 },
-  9: { x: goes.x - 85, y: goes.y - 17, turn: 3 },
-  11: { x: goes.x - 130, y: goes.y - 32, turn: -4 },
+  7: { x: goes.x - 15, y: goes.y - 4, turn: -4 },
+  9: { x: goes.x - 50, y: goes.y - 4, turn: 3 },
+  11: { x: goes.x - 95, y: goes.y - 9, turn: -4 },
   13: { ...gone, turn: 0 },
 }
 
