@@ -2,7 +2,7 @@
 import type { State } from '../../library/wrapper.ts'
 import type { Handle } from '../../story.ts'
 
-const moodSounds = ['watchSND', 'tensedSND', 'sobbingSND', 'clapSND', 'laughSND'] as const satisfies Handle[]
+const moodSounds = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as const satisfies Handle[]
 type MoodSound = (typeof moodSounds)[number]
 
 /** A state that begins in silence, but for the sound that belongs to it. */
