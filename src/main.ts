@@ -1,4 +1,4 @@
 import { browserPhone } from './phone/browser.ts'
-import { boot } from './shell/boot.ts'
+import { init } from './shell/boot.ts'
 
-void boot(browserPhone())
+void init(browserPhone())

@@ -7,7 +7,7 @@ import { Loudness } from '../controller/loudness.ts'
 import type { Phone } from '../phone/phone.ts'
 import { Sounds } from '../stage/sounds.ts'
 import type { Handle, Sound } from '../story.ts'
-import { detectDevice, isMobile } from './device.ts'
+import { getMobileOperatingSystem, isMobile } from './device.ts'
 import { Host } from './host.ts'
 import { WebPlayer } from './player.ts'
 import { preload } from './preload.ts'
@@ -18,7 +18,7 @@ import { watch } from './watch.ts'
 const $ = (id: string) => document.getElementById(id)!
 const say = (text: string) => void ($('progress_count').textContent = text)
 
-export async function boot(phone: Phone): Promise<void> {
+export async function init(phone: Phone): Promise<void> {
   const promotion = startPromotion()
   const player = new WebPlayer(new AudioContext(), turns)
   const sounds = new Sounds<Sound, Handle>(player)
@@ -45,12 +45,13 @@ export async function boot(phone: Phone): Promise<void> {
   game.offers = ads
   game.links.promotion = promotion
   loudness.gameStarted = true
-  $('blackpatch').onclick = () => presence.tapped()
+  // No click comes of a finger while a hand rests beside it.
+  $('blackpatch').onpointerup = () => presence.onTap()
 
   screen.makeResponsive(isMobile(navigator.userAgent) ? 'stretch' : 'fit')
   phone.on('fullscreen', () => {
-    const system = detectDevice(navigator.userAgent, 'MSStream' in window)
-    if (system === 'IOS') return
+    const detectDevice = getMobileOperatingSystem(navigator.userAgent, 'MSStream' in window)
+    if (detectDevice === 'IOS') return
     screen.makeResponsive(phone.fullscreen ? 'stretch' : 'fit')
     game.toogleFullScreenBtn()
   })

@@ -4,7 +4,7 @@ export type System = 'windows' | 'Android' | 'IOS'
 export const isMobile = (agent: string): boolean => /iphone|ipad|ipod|android/i.test(agent)
 
 /** Some phones of a third kind name the other two as well; they carry a mark of their own. */
-export function detectDevice(agent: string, marked = false): System {
+export function getMobileOperatingSystem(agent: string, marked = false): System {
   if (/iPad|iPhone|iPod/.test(agent) && !marked) return 'IOS'
   return /android/i.test(agent) ? 'Android' : 'windows'
 }

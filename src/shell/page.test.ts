@@ -109,6 +109,16 @@ test('a hidden page is silent and pauses the level, until a touch on the words',
     return [heard ? 'heard' : 'silent', (await page.locator('#tap').isVisible()) ? 'paused' : 'playing']
   }
   const tap = (x: number, y: number) => page.touchscreen.tap(x, y)
+  const tapBesideHand = async (x: number, y: number) => {
+    const glass = await page.context().newCDPSession(page)
+    const [hand, finger] = [
+      { id: 0, x: 90, y: 300 },
+      { id: 1, x, y },
+    ]
+    await glass.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [hand] })
+    await glass.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [hand, finger] })
+    await glass.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [finger] })
+  }
   const steps: [string, () => Promise<unknown>, ...string[]][] = [
     ['welcome', () => tap(5, 5), 'heard', 'playing'],
     ['hidden', () => hide(page, true), 'silent', 'playing'],
@@ -117,7 +127,7 @@ test('a hidden page is silent and pauses the level, until a touch on the words',
     ['start', () => tap(751, 434), 'heard', 'playing'],
     ['level hidden', () => hide(page, true), 'silent', 'paused'],
     ['level shown', () => hide(page, false), 'silent', 'paused'],
-    ['words', () => tap(400, 440), 'heard', 'playing'],
+    ['words', () => tapBesideHand(400, 440), 'heard', 'playing'],
   ]
   const found = []
   for (const [step, does] of steps) {
@@ -127,9 +137,12 @@ test('a hidden page is silent and pauses the level, until a touch on the words',
   expect(found).toEqual(steps.map(([step, , ...state]) => [step, ...state]))
 })
 
-test('without its library the page says so, and a tap tries again; pictures and sounds may be missing', async () => {
+test.each([
+  ['library', '**/play-*.js'],
+  ['storeroom', '**/storeroom-*.js'],
+])('without its %s the page says so, and a tap tries again; pictures and sounds may be missing', async (_, needed) => {
   const page = await chromium.open({ viewport: wide })
-  await page.route('**/play-*.js', (route) => route.abort(), { times: 1 })
+  await page.route(needed, (route) => route.abort(), { times: 1 })
   await page.route(/sounds\/W|images\/_0/, (route) => route.fulfill({ status: 404 }))
   await page.goto(chromium.url)
   await page.waitForFunction(() => /again/.test(document.getElementById('progress_count')!.textContent!))

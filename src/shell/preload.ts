@@ -7,12 +7,13 @@ type Play = typeof import('./play.ts')
 
 /** Gives back what plays the game, or nothing if that is what can't be had. */
 export async function preload(player: WebPlayer, told: (percent: number) => void): Promise<Play | undefined> {
-  const files = new Promise<void>((done) => {
+  const files = new Promise<boolean>((done) => {
+    storeroom.addEventListener('error', () => done(false))
     storeroom.addEventListener('message', ({ data }: MessageEvent<News>) => {
       if ('sound' in data) player.add(data.sound, data.file)
       if (!('percent' in data)) return
       told(data.percent)
-      if (data.percent === 100) done()
+      if (data.percent === 100) done(true)
     })
   })
   ask({ loadFor: document.baseURI })
@@ -24,6 +25,5 @@ export async function preload(player: WebPlayer, told: (percent: number) => void
     play.backstage.work(10)
     await new Promise((done) => setTimeout(done))
   }
-  await files
-  return play
+  return (await files) ? play : undefined
 }

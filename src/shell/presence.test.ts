@@ -32,13 +32,13 @@ function set(screen: Screen) {
   if (screen !== 'loading') start()
   const events = {
     start,
-    'app to the back': () => presence.appPaused(),
-    'app to the front': () => presence.appResumed(),
+    'app to the back': () => presence.onPause(),
+    'app to the front': () => presence.onResume(),
     'page hidden': () => presence.pageHidden(),
     'page shown': () => presence.pageShown(),
     upright: () => presence.turned(true),
     wide: () => presence.turned(false),
-    tap: () => presence.tapped(),
+    tap: () => presence.onTap(),
     'new screen': () => loudness.screenBuilt(),
     'sound button': () => loudness.soundSwitched(),
     'video asked': () => loudness.advertisementAsked(),

@@ -14,11 +14,11 @@ export class Presence {
     private readonly click: () => void,
   ) {}
 
-  appPaused(): void {
+  onPause(): void {
     this.loudness.appPaused()
     this.pause()
   }
-  appResumed(): void {
+  onResume(): void {
     this.loudness.appResumed()
   }
   pageHidden(): void {
@@ -32,8 +32,9 @@ export class Presence {
     if (this.loudness.mayPause) this.game?.callPause()
   }
 
-  /** A touch on the pause picture: the game goes on. */
-  tapped(): void {
+  /** A touch on the pause picture: the game goes on. Another finger may leave it a little later. */
+  onTap(): void {
+    if (!this.loudness.Paused) return
     this.click()
     this.page.showBlackPatch(false)
     this.game?.callUnpause()

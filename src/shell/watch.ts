@@ -5,7 +5,7 @@ import type { WebPlayer } from './player.ts'
 import type { Presence } from './presence.ts'
 
 export function watch(phone: Phone, presence: Presence, player: WebPlayer, ads: Ads): void {
-  const seen = () => {
+  const handleVisibilityChange = () => {
     if (document.hidden) {
       presence.pageHidden()
       player.rest()
@@ -14,17 +14,17 @@ export function watch(phone: Phone, presence: Presence, player: WebPlayer, ads: 
       player.wake()
     }
   }
-  document.addEventListener('visibilitychange', seen)
-  if (document.hidden) seen()
+  document.addEventListener('visibilitychange', handleVisibilityChange)
+  if (document.hidden) handleVisibilityChange()
   phone.ready(() => {
     // Whoever looks at a phone's own log sees when the app came and went.
     phone.on('pause', () => {
       console.log('Pause::::::::::::::::')
-      presence.appPaused()
+      presence.onPause()
     })
     phone.on('resume', () => {
       console.log('Resume::::::::::::::::')
-      presence.appResumed()
+      presence.onResume()
     })
     phone.on('offline', () => ads.onOffline())
     phone.on('online', () => ads.onOnline())
