@@ -17,7 +17,9 @@ const where = (page: Page, name: string) =>
   page.evaluate(async (button) => {
     const place = () => {
       const found = (game.stage.root.things[0] as Game['currentScreen'])?.find(button)
-      return found?.visible && !found.deaf ? found.toStage(0, 0) : undefined
+      const at = found?.visible && !found.deaf ? found.toStage(0, 0) : undefined
+      // A board rests above the stage, too, until all its pictures are there.
+      return at && at.y > 0 ? at : undefined
     }
     const at = place()
     for (let painted = 0; painted < 6; painted++) {
