@@ -64,6 +64,18 @@ test.each<[clip: string, log: string[], setting: Setting]>([
   expect([whole.turns, whole.log, whole.loops]).toEqual([1, log, []])
 })
 
+test('all three may drink at once: each is heard until his own cup is empty, and the dog is sent back once', () => {
+  const company = { eatpomsy: 'Mc_Babystnd34sitting', eatdad: 'Mc_Boy_Dad', eatboy: 'Mc_Boysitting' }
+  const table = new Rehearsal('sh', { role: 'nobody', baby: 'eatpomsy', company })
+  const after = (ticks: number) => table.ticks(ticks).loops.length
+  for (const who of Object.keys(company)) {
+    table.story.ask(who, 'drink')
+    table.ticks(20)
+  }
+  expect([after(10), after(25), after(20), after(15)]).toEqual([3, 2, 1, 0])
+  expect(table.ticks(10).log.filter((line) => line.endsWith('dog normal'))).toHaveLength(1)
+})
+
 describe('at the drums', () => {
   test.each([
     ['the water runs', ['14 wish h_stopbath']],
