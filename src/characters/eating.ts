@@ -1,7 +1,7 @@
 // Pomsy's parents eat their soup: spoonful after spoonful out of a bowl in the hand, with much chewing.
-import { each, inTurn } from '../library/frames.ts'
+import { each, fades, inTurn } from '../library/frames.ts'
 import type { Changes, Pose, Poses } from '../library/rig.ts'
-import type { Mask } from '../stage/definition.ts'
+import type { Layer, Mask } from '../stage/definition.ts'
 
 /** When the spoon goes down, comes up full, and is licked clean; then when the mouth opens and closes in turn. */
 export type Spoonful = { down: number; full: number; clean: number; chews: number[] }
@@ -16,26 +16,41 @@ type Eater = {
   lips: { closed: number; open: number; wide: number }
   /** How high the soup stands: what is in it can't be seen. */
   surface: number
+  /** When spoon and bowl are put away, little by little. */
+  away: [from: number, to: number]
 }
 
-/** What the figure does, and how its `mouth`, `spoon` and `bowl` change. */
-export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface }: Eater): {
+/** The spoon and the bowl, what the figure does with them, and how its `mouth`, `spoon` and `bowl` change. */
+export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface, away }: Eater): {
+  spoon: Layer
+  bowl: Layer
   poses: Poses
   changes: Changes
-  above: Mask
 } {
   const air = `M-200-200H200V${surface}H-200z`
+  const above: Mask = {
+    outline: air,
+    keys: each(spoonfuls, ({ down, full }) => ({
+      [down]: { outline: air, jump: true },
+      [full + 3]: { outline: null, jump: true },
+    })),
+  }
   const [open, wide, closed] = [lips.open, lips.wide, lips.closed].map((frame) => ({ frame }))
   return {
-    poses: each(spoonfuls, ({ down, full, clean, chews: bites }) => ({
-      [down]: ready,
-      [full - 2]: dips,
-      [full]: dips,
-      [clean - 1]: slurps,
-      [clean]: slurps,
-      [clean + 6]: ready,
-      ...inTurn(bites, ...chews),
-    })),
+    spoon: { show: 'soupbspoon', middle: [8, -8], frame: 0, mask: above, on: [0, away[1]] },
+    bowl: { show: 'suopbowlcopy2', frame: 0, on: [0, away[1]] },
+    poses: {
+      ...each(spoonfuls, ({ down, full, clean, chews: bites }) => ({
+        [down]: ready,
+        [full - 2]: dips,
+        [full]: dips,
+        [clean - 1]: slurps,
+        [clean]: slurps,
+        [clean + 6]: ready,
+        ...inTurn(bites, ...chews),
+      })),
+      ...inTurn(away, ready),
+    },
     changes: {
       mouth: each(spoonfuls, ({ full, clean, chews: bites }) => ({
         [full - 1]: open,
@@ -43,15 +58,8 @@ export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface }:
         [clean]: closed,
         ...inTurn(bites, open, closed),
       })),
-      spoon: each(spoonfuls, ({ full, clean }) => ({ [full]: { frame: 1 }, [clean]: { frame: 0 } })),
-      bowl: each(spoonfuls, ({ full }, i) => ({ [full]: { frame: i + 1 } })),
-    },
-    above: {
-      outline: air,
-      keys: each(spoonfuls, ({ down, full }) => ({
-        [down]: { outline: air, jump: true },
-        [full + 3]: { outline: null, jump: true },
-      })),
+      spoon: { ...each(spoonfuls, ({ full, clean }) => ({ [full]: { frame: 1 }, [clean]: { frame: 0 } })), ...fades(...away) },
+      bowl: { ...each(spoonfuls, ({ full }, i) => ({ [full]: { frame: i + 1 } })), ...fades(...away) },
     },
   }
 }

@@ -66,7 +66,7 @@ export const sitting: Joints = {
   rightWrist: { at: 'rightHand', moves: ['rightHand', 'rightGrip'] },
   leftWrist: { at: 'leftHand', moves: ['leftHand', 'leftGrip'] },
   rightGrip: { at: [fingers.right.x, fingers.right.y], moves: ['inRightHand'] },
-  leftGrip: { at: [fingers.left.x, fingers.left.y], moves: ['inLeftHand'] },
+  leftGrip: { at: [fingers.left.x, fingers.left.y], moves: ['inLeftHand', 'spoon'] },
 }
 export const onFeet = joints([0, 122])
 

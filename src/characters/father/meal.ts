@@ -1,6 +1,5 @@
 // Pomsy's father at supper: his soup, and his juice in four sips.
 import type { Clips } from '../../library/clips.ts'
-import { fades } from '../../library/frames.ts'
 import { type Figure, over, type Pose, play } from '../../library/rig.ts'
 import { atLast, turns } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
@@ -8,13 +7,13 @@ import { eating } from '../eating.ts'
 import { drunkUp } from '../juices.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 
-const bowl = { x: 4, y: 47 }
 /** The scoop of his spoon is somewhere; his other hand holds the bowl. */
 const scoop = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
   does({ left: { tip: [22, 22], at: [x, y], turn, hand }, right: [25, 42, 62] }, pose)
 const ready = scoop(6, 22, 0, -60, { head: 2 })
+const [emptied, lowers, end] = [182, 189, 195]
 
-const { poses, changes, above } = eating({
+const { spoon, bowl, poses, changes } = eating({
   spoonfuls: [
     { down: 0, full: 9, clean: 17, chews: [27, 31, 35, 40, 44, 49, 53] },
     { down: 59, full: 66, clean: 74, chews: [84, 88, 92, 97, 101, 106, 110] },
@@ -26,23 +25,22 @@ const { poses, changes, above } = eating({
   chews: [scoop(4, 24, 0, -60, { head: { turn: 3, y: -1 } }), scoop(4, 25, 0, -60, { head: { turn: -1, y: 2 } })],
   lips: { closed: 0, open: 4, wide: 2 },
   surface: 46,
+  away: [176, emptied],
 })
-const [full, emptied, lowers, end] = [176, 182, 189, 195]
 /** That was good. */
 const pats = (up: number) => does({ left: [-20, 36 - up, -66] }, { head: { turn: 3, y: -up / 2 }, torso: { y: -1 } })
 
 function withSoup(): Figure {
   const { leftForearm, ...father } = seated({ eyes: '_34dadeyebcopy' })
-  const spoon: Layer = { show: 'soupbspoon', ...fingers.left, scale: [-1.3, 1.3], middle: [8, -8], frame: 0, mask: above }
   const things: Figure = {
     leftHand: { ...father.leftHand, frame: 1 },
-    inLeftHand: { ...spoon, on: [0, emptied] },
+    spoon: { ...spoon, ...fingers.left, scale: [-1.3, 1.3] },
     'leftForearm with sleeve': { ...leftForearm, show: 'fhand2copy2', on: [0, lowers] },
     'leftForearm going down': { ...leftForearm, on: [lowers + 1, end - 1] },
-    bowl: { show: 'suopbowlcopy2', ...bowl, frame: 0, on: [0, emptied] },
+    bowl: { ...bowl, x: 4, y: 47 },
     leftForearm: { ...leftForearm, on: end },
   }
-  const arms = ['leftHand', 'inLeftHand', 'leftForearm with sleeve', 'leftForearm going down', 'rightHand', 'rightForearm']
+  const arms = ['leftHand', 'spoon', 'leftForearm with sleeve', 'leftForearm going down', 'rightHand', 'rightForearm']
   return over({ ...father, ...things }, ...arms, 'bowl', 'mouth', 'eyes', 'face', 'rightUpperArm', 'body', 'leftForearm')
 }
 
@@ -61,14 +59,9 @@ export const meal: Clips = {
   Dad_soupdrink: play(
     withSoup(),
     sitting,
-    { ...poses, [full]: ready, [emptied]: ready, 187: pats(0), 189: pats(3), 191: pats(0), [end]: {} },
+    { ...poses, 187: pats(0), 189: pats(3), 191: pats(0), [end]: {} },
     {
-      changes: {
-        mouth: { ...changes.mouth, [end]: { frame: 0 } },
-        inLeftHand: { ...changes.spoon, ...fades(full, emptied) },
-        bowl: { ...changes.bowl, ...fades(full, emptied) },
-        leftHand: { [lowers + 3]: { frame: 0 } },
-      },
+      changes: { ...changes, mouth: { ...changes.mouth, [end]: { frame: 0 } }, leftHand: { [lowers + 3]: { frame: 0 } } },
       scripts: { [emptied]: (_, story) => story.ask('dadbowl', 0), [end]: atLast((_, story) => story.ask('dad', 'normal')) },
     },
   ),

@@ -66,7 +66,7 @@ const joints = (neck: [number, number], hips: [number, number]): Joints => ({
 /** Between the fingers of her near hand while she sits. */
 export const fingers = { x: 14.5, y: 65 }
 /** Where she bends when she sits. What she holds turns between her fingers. */
-export const sitting: Joints = { ...joints([7.5, -10], [5, 76]), grip: { at: [fingers.x, fingers.y], moves: ['held'] } }
+export const sitting: Joints = { ...joints([7.5, -10], [5, 76]), grip: { at: [fingers.x, fingers.y], moves: ['held', 'spoon'] } }
 export const onFeet = joints([2, -45], [2, 20])
 
 /** Poses of the sitting mother by what her hands do. */

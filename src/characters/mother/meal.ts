@@ -1,7 +1,6 @@
 // Pomsy's mother at supper: her soup, and her juice in four sips.
 import type { Clips } from '../../library/clips.ts'
-import { fades } from '../../library/frames.ts'
-import { type Figure, type Joints, over, type Pose, play } from '../../library/rig.ts'
+import { type Figure, over, type Pose, play } from '../../library/rig.ts'
 import { atLast, turns } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { eating } from '../eating.ts'
@@ -9,16 +8,13 @@ import { drunkUp } from '../juices.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 import { hidePot, pot, showPot } from './pot.ts'
 
-/** She has a thing in her near hand, which belongs to it. */
-const holding = (thing: string): Joints => ({ ...sitting, grip: { ...sitting.grip, moves: [thing] } })
-
-const bowl = { x: 19, y: 62 }
 /** The scoop of her spoon is somewhere; her other hand holds the bowl. */
 const scoop = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
   does({ near: { tip: [20.5, 20.5], at: [x, y], turn, hand }, far: [39, 58, 72] }, pose)
 const ready = scoop(20, 38, 0, -70, { head: 2 })
+const [emptied, lowers, end] = [184, 191, 199]
 
-const { poses, changes, above } = eating({
+const { spoon, bowl, poses, changes } = eating({
   spoonfuls: [
     { down: 0, full: 13, clean: 21, chews: [31, 35, 39, 43, 47, 51, 55] },
     { down: 64, full: 71, clean: 79, chews: [89, 93, 97, 101, 105, 109, 113] },
@@ -30,16 +26,15 @@ const { poses, changes, above } = eating({
   chews: [scoop(17, 40, 0, -70, { head: { turn: -2, y: -1 } }), scoop(17, 41, 0, -70, { head: { turn: 2, y: 1 } })],
   lips: { closed: 0, open: 5, wide: 5 },
   surface: 61,
+  away: [177, emptied],
 })
-const [emptied, lowers, end] = [184, 191, 199]
 
 function withSoup(): Figure {
   const mother = seated({ eyes: 'mom_eye_01lookdowncopy' })
-  const spoon: Layer = { show: 'soupbspoon', ...fingers, scale: [-1.2, 1.2], middle: [8, -8], frame: 0, mask: above }
   const things: Figure = {
     pot,
-    spoon: { ...spoon, on: [0, emptied] },
-    bowl: { show: 'suopbowlcopy2', ...bowl, frame: 0, on: [0, emptied] },
+    spoon: { ...spoon, ...fingers, scale: [-1.2, 1.2] },
+    bowl: { ...bowl, x: 19, y: 62 },
     farHand: { ...mother.farHand, frame: 1 },
   }
   return over({ ...mother, ...things }, 'nearHand', 'pot', 'spoon', 'mouth', 'bowl', 'farHand', 'eyes', 'face', 'farForearm')
@@ -50,20 +45,16 @@ const straw = (x: number, y: number, turn: number, hand: number, pose: Pose): Po
 /** Between two sips it comes down, so that her arm hasn't far to go before the first and after the last one. */
 const lowered = straw(20, 12, 0, -92, { head: 2 })
 const sips = straw(14, -22, 8, -112, { head: { turn: -2, y: 1 }, lips: { scale: [0.72, 0.95] }, torso: { y: -0.6 } })
-const glass: Layer = { show: 'juicessas', ...fingers, middle: [0, 2] }
-const withJuice = (): Figure => over({ ...seated(), pot, glass }, 'pot', 'nearHand', 'glass')
+const held: Layer = { show: 'juicessas', ...fingers, middle: [0, 2] }
+const withJuice = (): Figure => over({ ...seated(), pot, held }, 'pot', 'nearHand', 'held')
 
 export const meal: Clips = {
   Mom_soupdrink: play(
     withSoup(),
-    holding('spoon'),
-    { ...poses, 177: ready, [emptied]: ready, [lowers]: { head: 2 }, [end]: {} },
+    sitting,
+    { ...poses, [lowers]: { head: 2 }, [end]: {} },
     {
-      changes: {
-        ...changes,
-        spoon: { ...changes.spoon, ...fades(177, emptied) },
-        bowl: { ...changes.bowl, ...fades(177, emptied) },
-      },
+      changes,
       scripts: {
         0: (_, story) => hidePot(story),
         [emptied]: (_, story) => story.ask('bowl1', 4),
@@ -77,7 +68,7 @@ export const meal: Clips = {
 
   Mom_juice: play(
     withJuice(),
-    holding('glass'),
+    sitting,
     { 0: lowered, 6: sips, 12: sips, 18: lowered },
     {
       scripts: turns(4, 'juiceCount3', 18, (_, story) => {
