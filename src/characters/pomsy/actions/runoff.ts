@@ -22,7 +22,12 @@ export const runOff: Clips = {
         y: 19,
         middle: [-0.1, -0.4],
         on: [0, 53],
-        keys: { 17: { x: -376.4, y: 25.1, scale: 0.92, frame: 0 }, 53: { x: -1043.9, y: -122.8, scale: 0.7, frame: 7 } },
+        keys: {
+          17: { x: -376.4, y: 25.1, scale: 0.92, frame: 0 },
+          // Past the bushes, and then away over the meadow.
+          42: { x: -847, y: 65, scale: 0.77, frame: 9 },
+          53: { x: -1043.9, y: -122.8, scale: 0.7, frame: 7 },
+        },
       },
     ],
   },
