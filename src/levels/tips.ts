@@ -94,7 +94,7 @@ const village: Tips = {
   'lonely dog': [266.1, 335.6, 0, 0],
   'waiting elephant': [390, 290, 45.2, 45.2],
   'father at home': [537, 120, 41.5, 41.5],
-  'bathing elephant': [625, 100, -40.5, 139.5],
+  'bathing elephant': [736, 107, 50, 50],
   arrow: [110, 135, 40.7, 40.7],
   elephant: [255, 205, 0, 0],
   'boy at the table': [730, 328.5, 44, 44],
