@@ -10,7 +10,20 @@ const faultsIn = (clip: Definition): string[] => [
     at < compiled(clip).frames ? [] : `"${label}" lies beyond its end`,
   ),
   ...compiled(clip).tracks.flatMap(faultsOf),
+  ...standstills(compiled(clip).tracks),
 ]
+const free = ({ steps }: Track, frame: number) => steps[frame]?.mode === 'free'
+/** What plays by itself gets nowhere when every frame shows another one of its kind. */
+const standstills = (tracks: Track[]): string[] =>
+  tracks.flatMap((track) => {
+    const { show } = track.layer
+    const child = typeof show === 'string' && library.clip(show)
+    if (!child || compiled(child).frames === 1) return []
+    const next = (frame: number) =>
+      tracks.some((other) => other.layer.show === show && !free(other, frame) && free(other, frame + 1))
+    const replaced = track.steps.some((_, i) => free(track, i) && !free(track, i - 1) && !free(track, i + 1) && next(i))
+    return replaced ? [`${show} begins anew on every frame`] : []
+  })
 function faultsOf({ layer: { show }, steps }: Track): string[] {
   if (Array.isArray(show)) return []
   const named = typeof show === 'string'
