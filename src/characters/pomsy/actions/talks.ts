@@ -135,7 +135,8 @@ export const talks: Clips = {
     changes: hands(4, 48, 14, 14),
     frames: [7, 43, 50],
     lips: [12, 42],
-    says: says(9),
+    // Above her it would hide the cook.
+    says: { ...says(9), from: { x: 70, y: -120, scale: 0.233 }, to: { x: 262, y: -88, scale: 1.11 } },
     babble: { from: 7, to: 43, turns: 2 },
     next(_, story) {
       wishes(story, 'h_pomsy', 'turnnormal')
