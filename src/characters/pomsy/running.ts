@@ -3,11 +3,12 @@ import { standing } from '../../../art/baby/places.ts'
 import type { Clips } from '../../library/clips.ts'
 import { type Figure, play } from '../../library/rig.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
+import { lipsAt } from './face.ts'
 import { hairdo, inTrousers } from './figure.ts'
 
 /**
  * Where each part is, and how it is skewed: when one leg is ahead, both pass, the other one is ahead, and just before it begins
- * anew; then how her head comes back.
+ * anew; then how her head comes back. Her jacket also stretches.
  */
 const stride = {
   leftEye:
@@ -20,7 +21,7 @@ const stride = {
   nearHand: '-6.3 58.9 87.8 -92.2 | 28.5 93.3 39.4 -140.6 | 59.3 60.3 19.4 -160.6 | 2.4 67.5 75.7 -104.3',
   nearForearm: '38.4 54.9 78 -101.2 | 55.4 56.9 29.6 -149.6 | 72.2 17.1 9.6 -169.6 | 42.8 55.3 66 -113.3',
   nearUpperArm: '42.3 -5.1 12.4 -167.6 | 43.5 10.2 -4.6 -184.6 | 39.3 -20.7 -29.6 -209.6 | 42.6 -1.3 8 -172',
-  top: '5.5 73.8 1.3 0.8 | 5.4 90.3 1.3 0.8 | 5.4 59.3 1.3 0.8 | 5.4 77.9 1.3 0.8',
+  top: '5.5 73.8 1.3 0.8 1.457 | 5.4 90.3 1.3 0.8 1.51 | 5.4 59.3 1.3 0.8 1.51 | 5.4 77.9 1.3 0.8 1.47',
   torso: '18.7 95.1 -13.7 -176.7 | 18.7 107.9 -13.7 -176.7 | 18.7 76.9 -13.7 -176.7 | 18.7 98.3 -13.6 -176.7',
   rightTrouser: '36.6 141.5 -28 -28 | 3.7 167.7 11.5 11.5 | -60.2 125.7 40.8 40.8 | 28.4 148.1 -18 -18',
   rightFoot: '48.1 155.5 -41.2 -41.2 | 0.3 184 0.4 0.4 | -74 134.9 37.5 37.5 | 36.1 162.6 -30.8 -30.8',
@@ -38,10 +39,15 @@ const flying = play(
   { left: { at: 'leftBunch', moves: ['leftBunch'] }, right: { at: 'rightBunch', moves: ['rightBunch'] } },
   { 0: { left: -18, right: 18 }, 4: { left: 16, right: -16 }, 8: { left: -18, right: 18 } },
 )
-const body: Figure = { ...inTrousers({ look: 'beside' }), hair: { show: flying, ...standing.hair } }
+const figure = inTrousers({ look: 'beside' })
+const body: Figure = {
+  ...figure,
+  hair: { show: flying, ...standing.hair },
+  mouth: { ...figure.mouth, scale: lipsAt.scale },
+}
 const place = (spot: string): Key => {
-  const [x, y, kx, ky] = spot.split(' ').map(Number)
-  return { x, y, skew: [kx, ky] }
+  const [x, y, kx, ky, high] = spot.split(' ').map(Number)
+  return { x, y, skew: [kx, ky], ...(high && { scale: [1.56, high] }) }
 }
 const runs = ([name, way]: [string, string]): Layer => {
   const [ahead, passing, behind, again, back = passing] = way.split(' | ').map(place)
