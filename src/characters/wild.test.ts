@@ -3,6 +3,7 @@ import { Rehearsal, type Setting } from '../library/rehearsal.ts'
 import { Clip } from '../stage/clip.ts'
 import type { Node } from '../stage/node.ts'
 import type { Point } from '../stage/place.ts'
+import type { Handle, Sound } from '../story.ts'
 
 const mogli: Setting = { role: 'mogli' }
 const home: Setting = { role: 'elephant' }
@@ -57,6 +58,17 @@ test('the shower is heard while water runs, and no longer than the elephant give
   const runs = (frame: number) => (frame >= 29 && frame < 85) || (frame >= 124 && frame < 180)
   expect(heard).toEqual(heard.map((_, tick) => (runs(tick % 194) ? 1 : 0)))
   expect([shower.ticks(50).loops.length, shower.interrupt().loops.length]).toEqual([1, 0])
+})
+
+test.each<[clip: string, frame: number, handle: Handle, sound: Sound]>([
+  ['jumpfloor', 25, 'lollySND', 'LollySound'],
+  ['Bear_Run', 61, 'beesSND', 'BeesSound'],
+  ['Elephantgo', 73, 'elephantWalkSND', 'ElephantWalk'],
+])('%s ends on %i what others began: %s', (clip, frame, handle, sound) => {
+  const plays = new Rehearsal(clip)
+  plays.story.loop(handle, sound)
+  expect(plays.ticks(frame).loops).toContain(sound)
+  expect(plays.ticks().loops).not.toContain(sound)
 })
 
 /** Where a picture is seen now, wherever it is in the wrapper. */
