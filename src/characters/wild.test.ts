@@ -65,7 +65,7 @@ test.each<[clip: string, frame: number, handle: Handle, sound: Sound]>([
   ['Bear_Run', 61, 'beesSND', 'BeesSound'],
   ['Elephantgo', 73, 'elephantWalkSND', 'ElephantWalk'],
 ])('%s ends on %i what others began: %s', (clip, frame, handle, sound) => {
-  const plays = new Rehearsal(clip)
+  const plays = new Rehearsal(clip, { role: 'mogli' })
   plays.story.loop(handle, sound)
   expect(plays.ticks(frame).loops).toContain(sound)
   expect(plays.ticks().loops).not.toContain(sound)
