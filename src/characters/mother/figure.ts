@@ -40,7 +40,8 @@ export const seated = (own: Face = {}, { head, neck, body, near, far }: Places =
 export function upright({ carried }: { carried?: true } = {}): Figure {
   const { head, neck, body, near, far, legs } = standing
   const farArm: Figure = { farHand: part('mh2', far.hand, 3), farForearm: part('mh1copy', far.fore) }
-  const skirt: Figure = { legs: part('leemmm', legs) }
+  // A part of its own: when she gets up, her feet are on the ground at once.
+  const skirt: Figure = { skirt: part('leemmm', legs) }
   return {
     nearHand: part('mh2', near.hand, 3),
     nearForearm: part('mh1copy', near.fore),
