@@ -137,6 +137,31 @@ test('a hidden page is silent and pauses the level, until a touch on the words',
   expect(found).toEqual(steps.map(([step, , ...state]) => [step, ...state]))
 })
 
+test('what the phone takes from the game in the back is painted anew', async () => {
+  const page = await chromium.open({ viewport: wide })
+  await page.addInitScript(() => {
+    const canvases: HTMLCanvasElement[] = []
+    const make = document.createElement.bind(document)
+    document.createElement = (tag: string) => {
+      const made = make(tag)
+      if (made instanceof HTMLCanvasElement) canvases.push(made)
+      return made
+    }
+    Object.assign(window, { canvases })
+  })
+  await page.goto(chromium.url)
+  await started(page)
+  await page.waitForTimeout(500)
+  const before = await painted(page)
+  await page.evaluate(() => {
+    const { canvases } = window as unknown as { canvases: HTMLCanvasElement[] }
+    for (const canvas of canvases) canvas.getContext('2d')!.clearRect(0, 0, canvas.width, canvas.height)
+    document.getElementById('canvas')!.dispatchEvent(new Event('contextrestored'))
+  })
+  await page.waitForTimeout(500)
+  expect(await painted(page)).toBeGreaterThan(before * 0.9)
+})
+
 test.each([
   ['library', '**/play-*.js'],
   ['storeroom', '**/storeroom-*.js'],

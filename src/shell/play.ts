@@ -26,13 +26,19 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, '
   stage.time.mishap = (error) => console.error(error)
   const game = new Game({ ...kit, stage, showIcon, expect: backstage.expect })
   const buttons = new Buttons(stage)
-  const painter = new Painter(workshop)
+  let painter = new Painter(workshop)
   const context = canvas.getContext('2d', { alpha: false })!
   const paint = () => {
     context.fillStyle = 'white'
     context.fillRect(0, 0, canvas.width, canvas.height)
     painter.paint(context, stage.root, ...screen.scale)
   }
+
+  // A phone may take away all canvases while the game is in the back: what was drawn once is drawn anew.
+  canvas.addEventListener('contextrestored', () => {
+    painter = new Painter(workshop)
+    fresh = true
+  })
 
   const box = canvas.parentElement!
   listen(box, game, buttons)
