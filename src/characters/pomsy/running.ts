@@ -4,7 +4,7 @@ import type { Clips } from '../../library/clips.ts'
 import { type Figure, play } from '../../library/rig.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
 import { lipsAt } from './face.ts'
-import { hairdo, inTrousers } from './figure.ts'
+import { type Face, hairdo, inTrousers } from './figure.ts'
 
 /**
  * Where each part is, and how it is skewed: when one leg is ahead, both pass, the other one is ahead, and just before it begins
@@ -39,21 +39,24 @@ const flying = play(
   { left: { at: 'leftBunch', moves: ['leftBunch'] }, right: { at: 'rightBunch', moves: ['rightBunch'] } },
   { 0: { left: -18, right: 18 }, 4: { left: 16, right: -16 }, 8: { left: -18, right: 18 } },
 )
-const figure = inTrousers({ look: 'beside' })
-const body: Figure = {
-  ...figure,
-  hair: { show: flying, ...standing.hair },
-  mouth: { ...figure.mouth, scale: lipsAt.scale },
-}
 const place = (spot: string): Key => {
   const [x, y, kx, ky, high] = spot.split(' ').map(Number)
   return { x, y, skew: [kx, ky], ...(high && { scale: [1.56, high] }) }
 }
-const runs = ([name, way]: [string, string]): Layer => {
-  const [ahead, passing, behind, again, back = passing] = way.split(' | ').map(place)
-  return { ...body[name], ...ahead, keys: { 4: passing, 8: behind, 12: back, 15: again } }
+/** She runs with this face. */
+export function runs(face: Face): Layer[] {
+  const figure = inTrousers(face)
+  const body: Figure = {
+    ...figure,
+    hair: { show: flying, ...standing.hair },
+    mouth: { ...figure.mouth, scale: lipsAt.scale },
+  }
+  return Object.entries(stride).map(([name, way]) => {
+    const [ahead, passing, behind, again, back = passing] = way.split(' | ').map(place)
+    return { ...body[name], ...ahead, keys: { 4: passing, 8: behind, 12: back, 15: again } }
+  })
 }
 
 export const running: Clips = {
-  Babyrun: { layers: [...Object.entries(stride).map(runs), { show: 'shadow000', x: -21.7, y: 210.3, scale: [1.016, 1.318] }] },
+  Babyrun: { layers: [...runs({ look: 'beside' }), { show: 'shadow000', x: -21.7, y: 210.3, scale: [1.016, 1.318] }] },
 }

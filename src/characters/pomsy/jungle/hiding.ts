@@ -2,12 +2,23 @@
 import type { Clips } from '../../../library/clips.ts'
 import { once } from '../../../library/turns.ts'
 import type { Definition } from '../../../stage/definition.ts'
+import { runs } from '../running.ts'
 
-/** Her colours smear behind her. */
+/** On this frame she is on her feet. */
+const up = 2
+/** She jumps up from her rock and runs, and her colours smear behind her. */
 const dashing: Definition = {
   frames: 9,
   layers: [
-    { show: 'babysitting_jungle_afraid' },
+    { show: 'babysitting_jungle_afraid', on: [0, up - 1] },
+    {
+      show: { layers: runs({ look: 'watchingTense', mouth: 2 }) },
+      on: [up, 8],
+      x: 6,
+      y: 30,
+      scale: [-0.67, 0.67],
+      keys: { [up]: {}, 8: { x: -17, y: 36, scale: [-0.727, 0.727] } },
+    },
     {
       show: 'speed',
       filter: { blur: [10, 10] },
