@@ -42,7 +42,7 @@ const band = (show: string): Definition => ({
   layers: [{ show, x: 967.3, y: 31.1, mask: { outline: 'M0 -128.9H694.1V128.6H0Z' } }],
 })
 
-/** Opens to the right from a point, and stretches while it fades. */
+/** Opens to the right from a point, and stretches while it fades; it sinks on its way, below the faces of those who hear it. */
 const bursts = (show: string, grown: number, gone: number): Definition => ({
   frames: gone + 1,
   scripts: { 0: (clip) => clip.stop(), [gone]: (clip) => clip.stop() },
@@ -50,6 +50,7 @@ const bursts = (show: string, grown: number, gone: number): Definition => ({
     {
       show,
       y: -0.5,
+      turn: 12,
       scale: [0.052, 0.292],
       alpha: 0.801,
       on: [1, gone - 1],
