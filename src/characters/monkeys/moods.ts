@@ -78,15 +78,27 @@ const shivers: Layer = {
       width: 1.6,
     },
   ],
-  x: -21,
-  y: -4,
-  keys: { 2: { scale: 1.029, x: -22, y: -6, jump: true }, 4: { scale: 1, x: -21, y: -4, jump: true } },
+  x: -35,
+  y: 0,
+  keys: { 2: { scale: 1.029, x: -36, y: -2, jump: true }, 4: { scale: 1, x: -35, y: 0, jump: true } },
 }
+/** Small, and leaning away from what comes behind him. */
 const cowers = does(
   { near: [-12, 40, 60], far: [-32, 38, -60], nearFoot: [-5, 70, 8], farFoot: [-37, 70, -8] },
-  { hips: { y: 5 }, torso: { scale: [1.02, 0.97] }, head: { y: 5 }, nearShoulder: { x: -5, y: 2 }, wag: 34 },
+  {
+    hips: { x: -7, y: 7 },
+    torso: { turn: -13, scale: [1.02, 0.97] },
+    head: { turn: 6, x: -4, y: 5 },
+    nearShoulder: { x: -5, y: 2 },
+    wag: 34,
+  },
 )
-const trembles: Pose = { ...cowers, torso: { y: -1.5, scale: [1.02, 0.97] }, head: { y: 4.5, turn: 1.5 }, wag: 31 }
+const trembles: Pose = {
+  ...cowers,
+  torso: { turn: -13, y: -1.5, scale: [1.02, 0.97] },
+  head: { turn: 7.5, x: -4, y: 4.5 },
+  wag: 31,
+}
 
 export const moods: Clips = {
   Monkeypomsylook: play(
