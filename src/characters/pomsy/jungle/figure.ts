@@ -63,13 +63,13 @@ export function chewing(from: number, bites: number, open: number, pose: Pose): 
   }
 }
 
-/** Her bubble grows up beside her head. */
-export const says = (line: number, frames: Speech['frames'], later?: Speech['later']): Layer =>
+/** Her bubble grows up beside her head; it may hang lower, when somebody is behind it. */
+export const says = (line: number, frames: Speech['frames'], later?: Speech['later'], lower = 0): Layer =>
   speech({
     bubble: 'texbpomsy',
     line,
     from: { x: 52, y: -88, scale: 0.159 },
-    to: { x: 106, y: -120.2, scale: 0.72 },
+    to: { x: 106, y: lower - 120.2, scale: 0.72 },
     frames,
     later,
   })
