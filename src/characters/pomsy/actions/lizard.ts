@@ -2,7 +2,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import { beats, inTurn } from '../../../library/frames.ts'
 import { wishes } from '../../../library/move.ts'
-import { over, type Pose, type Poses, play } from '../../../library/rig.ts'
+import { type Joints, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast, turns } from '../../../library/turns.ts'
 import { farArm, farHand, nearHand } from '../arms.ts'
 import { looking } from '../expression.ts'
@@ -15,6 +15,17 @@ const hair = 'bhair01copy'
 const afraid: Pose = { ...nearHand(66, 32), ...farHand(-76, 36), head: { turn: -4, x: 8 }, body: { turn: 4, y: -2 } }
 const trembling: Pose = { ...nearHand(70, 26), ...farHand(-80, 30), head: { turn: -2, x: 10 }, body: { turn: 4, y: -2 } }
 const shakes: Poses = inTurn(beats(19, 3, 12), afraid, trembling)
+
+/** Her feet leave the ground, too. */
+const leaping: Joints = {
+  ...upright,
+  feet: { at: [0, 170], moves: ['body', 'leftTrouser', 'rightTrouser', 'leftShin', 'rightShin', 'leftFoot', 'rightFoot'] },
+}
+/** The stick comes down beside the lizard, which sits before her on the ground. */
+const down: Pose = {
+  ...{ nearShoulder: { turn: 58, long: 1.2 }, nearElbow: { turn: -6, long: 1.45 }, nearWrist: -68, farShoulder: 40 },
+  ...{ head: { turn: 14, x: -4, y: 5 }, body: { turn: -28, x: -14, y: 7 }, feet: { x: -20, y: 9 } },
+}
 
 export const lizard: Clips = {
   Babystnd34lookReptilescared: play(
@@ -53,22 +64,18 @@ export const lizard: Clips = {
     },
   ),
 
-  /** One blow. */
+  /** One blow: she swings the stick back over her head, and leaps at the lizard. */
   Babystnd34reptilehit: play(
     over(withStick(inTrousers({ hair, look: 'downWorried', mouth: 4 })), 'nearHand', 'stick', 'nearForearm'),
-    upright,
+    leaping,
     {
       0: {},
-      4: { nearShoulder: 85, nearElbow: 10, nearWrist: -20, farShoulder: 8, head: { turn: 4, x: 3 }, body: { turn: 3, y: -4 } },
-      7: {
-        nearShoulder: 45,
-        nearElbow: -10,
-        nearWrist: -55,
-        farShoulder: 16,
-        head: { turn: -5, y: 3 },
-        body: { turn: -7, y: 4 },
+      4: {
+        ...{ nearShoulder: 85, nearElbow: 10, nearWrist: -20, farShoulder: 8 },
+        ...{ head: { turn: 4, x: 3 }, body: { turn: 5, y: -4 }, feet: { x: -12, y: -16 } },
       },
-      9: { nearShoulder: 50, nearElbow: -8, nearWrist: -46, farShoulder: 13, head: { turn: -4, y: 2 }, body: { turn: -6, y: 3 } },
+      7: down,
+      10: { ...down, nearWrist: -62 },
       17: {},
     },
     {
