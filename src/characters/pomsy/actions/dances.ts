@@ -31,7 +31,7 @@ type Dance = {
   right: Pose
   shadow: number
   changes?: Changes
-  /** Happens when she leaves a pose between the first and the last one. */
+  /** Happens when she leaves a pose between the first and the last one, and halfway to the next. */
   goesOn?: Script
 }
 /** From the left through her knees to the right, and back; her shadow shrinks when she is up. */
@@ -52,21 +52,29 @@ function dance({ beat, figure, left, low, right, shadow, changes, goesOn }: Danc
     {
       below: [{ show: 'shadow000', x: -21.7, y: 229.7, scale: narrow, keys: steps }],
       changes,
-      scripts: { 0: first, [4 * beat]: last, ...(goesOn ? inTurn(beats(beat + 1, beat, 3), goesOn) : {}) },
+      scripts: { 0: first, [4 * beat]: last, ...(goesOn ? inTurn(beats((beat + 1) / 2, beat / 2, 7), goesOn) : {}) },
     },
   )
 }
 
 /** Four of her beats at the god, and of the boy's: his are those of the music. */
 const [hers, his] = [20, 23]
-/** She is a little quicker than he is, so she stays in a pose until he has gone on, too. */
-const withTheBoy: Script = (clip, story) => {
-  const boy = story.find('godboy')
-  const steps = boy?.find(boy.label)
-  if (!steps?.playing) return
-  // Down and up again are two beats; half of that ahead may as well be behind.
-  const ahead = (2 * (clip.frame / hers - steps.frame / his) + 2) % 1
-  if (ahead > 0 && ahead < 0.5) clip.playFrom(clip.frame - 1)
+/**
+ * She is a little quicker than he is, so she stays in a pose for a moment until he has gone on, too. When she joins him between
+ * his beats, she also moves more slowly until they are together.
+ */
+const withTheBoy = (): Script => {
+  let waited = 0
+  return (clip, story) => {
+    const boy = story.find('godboy')
+    const steps = boy?.find(boy.label)
+    if (!steps?.playing) return
+    // Down and up again are two beats; half of that ahead may as well be behind.
+    const ahead = (2 * (clip.frame / hers - steps.frame / his) + 2) % 1
+    const inPose = clip.frame % (hers / 4) === 1
+    waited = waited < 2 && ahead > (inPose ? 0 : 0.1) && ahead < 0.5 ? waited + 1 : 0
+    if (waited) clip.playFrom(clip.frame - 1)
+  }
 }
 
 /** Her hands are folded before her face; she bows over them. */
@@ -94,7 +102,7 @@ export const thanksAndDances: Clips = {
         right: { ...nearHand(92, 16), ...farHand(-90, 66), head: { turn: 7, x: 4 }, body: { turn: 5, x: 8, y: -4 } },
         shadow: 1.02,
         changes: { nearHand: { 0: { frame: 7 } }, farHand: { 0: { frame: 7 } } },
-        goesOn: withTheBoy,
+        goesOn: withTheBoy(),
       },
       count('danceCount1'),
       (clip, story) => {
