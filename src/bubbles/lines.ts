@@ -15,7 +15,7 @@ const turned = (words: string, more?: Partial<Line>): Line => ({ words, mirrored
 /** An empty line shows nothing. */
 export const lines: Record<Speech['bubble'], (Line | string)[]> = {
   texbpomsy: [
-    { words: "Mummy, I'm very / hungry! Can we have / food?", size: 27, tail: [-165, 62] },
+    { words: "Mummy, I'm very / hungry! Can we have / food?", size: 23, tail: [-165, 62] },
     "No, I don't feel sleepy! / Play with me!",
     { words: 'OK', size: 36 },
     { words: 'It is so dark! How do / I search for Dabbo now?', size: 24, tail: [-160, 65] },
@@ -73,7 +73,7 @@ export const lines: Record<Speech['bubble'], (Line | string)[]> = {
     'I will go to bed now. / Will you look after Pomsy / tonight?',
   ],
   texbmomdcopy: [
-    { words: 'Yes! Pomsy and I can / play some games!', tail: [-190, 50] },
+    { words: 'Yes! Pomsy and I can / play some games!', size: 24, tail: [-190, 50] },
     '',
     { words: 'You can play with your ball, / but stay by the tent!', size: 24, tail: [-190, 50] },
   ],

@@ -72,6 +72,8 @@ export const things: Thing[] = [
   { show: 'overlytree', x: 422.4, y: 530.4 },
   { name: 'airAnim', show: 'aair', x: 693.1, y: 192.1, there: 'later' },
   ...family,
+  // The night dims everything but the moon.
+  { show: 'moonlight', x: 464, y: 64 },
   { name: 'nightpatch_1', show: 'nightpatch', x: 400, y: 240 },
   ...clearing,
 ]
