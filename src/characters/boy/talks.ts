@@ -9,7 +9,7 @@ import { arms, boy, joints, lifting, seated, standing } from './figure.ts'
 /** On his feet his bubble lies above him, where it hides nobody, and is lettered for the other side. */
 const standingSays = voice('texbboy', { x: 30, y: -104, scale: 0.23 }, { x: -14, y: -138, scale: 0.73 }, true)
 /** High on his elephant he has little room at the left of the stage. */
-const ridingSays = voice('texbboy', { x: -46, y: -66, scale: 0.14 }, { x: -78, y: -105, scale: 0.72 })
+const ridingSays = voice('texbboy', { x: -46, y: -66, scale: 0.14 }, { x: -78, y: -116, scale: 0.72 })
 
 /** His far hand opens while he lifts it. */
 const openHand = (from: number, back: number, down: number): Changes => ({
