@@ -14,6 +14,7 @@ export class Film {
   private readonly brush = painter()
   private sheet?: Canvas
   private taken = 0
+  private sheets = 0
 
   constructor(
     private readonly name: string,
@@ -48,7 +49,7 @@ export class Film {
   /** Writes the sheet that is under way. */
   save(): void {
     if (!this.sheet) return
-    const file = `out/${this.name}-${Math.ceil((this.taken - 1) / (columns * rows))}.png`
+    const file = `out/${this.name}-${++this.sheets}.png`
     writeFileSync(file, this.sheet.toBuffer('image/png'))
     this.sheet = undefined
     console.log(file)
