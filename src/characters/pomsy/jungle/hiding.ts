@@ -12,7 +12,7 @@ const dashing: Definition = {
   layers: [
     { show: 'babysitting_jungle_afraid', on: [0, up - 1] },
     {
-      show: { layers: runs({ look: 'watchingTense', mouth: 2 }) },
+      show: { layers: runs({ look: 'watchingTense', mouth: 2, eyes: 0 }) },
       on: [up, 8],
       x: 6,
       y: 30,
