@@ -27,14 +27,25 @@ export async function loadAll(loads: Load[], told: (percent: number) => void): P
 
 type Kinds = { blob: Blob; arraybuffer: ArrayBuffer }
 
+/** A phone loses its network for a moment, or lays the page to rest: what breaks off then is asked for again. */
+const pauses = [500, 1000, 2000, 4000, 8000]
+
 /** An old-fashioned request, for it tells how much has come. */
-export const file = <K extends keyof Kinds>(path: string, kind: K, come: (part: number) => void): Promise<Kinds[K]> =>
+export const file = <K extends keyof Kinds>(
+  path: string,
+  kind: K,
+  come: (part: number) => void,
+  [pause, ...more] = pauses,
+): Promise<Kinds[K]> =>
   new Promise((done, fail) => {
     const request = new XMLHttpRequest()
     request.open('GET', path)
     request.responseType = kind
     request.onprogress = ({ loaded, total }) => total && come(Math.min(1, loaded / total))
     request.onload = () => (request.status < 400 ? done(request.response) : fail(new Error(path)))
-    request.onerror = () => fail(new Error(path))
+    request.onerror = () => {
+      if (pause) setTimeout(() => file(path, kind, come, more).then(done, fail), pause)
+      else fail(new Error(path))
+    }
     request.send()
   })

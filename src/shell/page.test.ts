@@ -175,3 +175,18 @@ test.each([
   await started(page)
   expect(await painted(page)).toBeGreaterThan(50)
 })
+
+test('a file that breaks off on its way comes with the next try', async () => {
+  const page = await chromium.open({ viewport: wide })
+  const [broken, came] = [new Set<string>(), new Set<string>()]
+  await page.route(/sounds\/W|images\/_0/, (route) => {
+    const url = route.request().url()
+    if (broken.has(url)) came.add(url)
+    broken.add(url)
+    return came.has(url) ? route.continue() : route.abort()
+  })
+  await page.goto(chromium.url)
+  await started(page)
+  expect(broken.size).toBeGreaterThan(9)
+  expect(came).toEqual(broken)
+})
