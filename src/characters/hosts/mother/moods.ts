@@ -33,6 +33,9 @@ const hands = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm']
 const headOver = ['eyes', 'mouth', 'hair', 'face']
 const { shadow: _, ...carried } = standing()
 
+/** What the counter doesn't hide of her. */
+const counter = 'M-200 -300H200V300H22V-97H-200Z'
+
 export const moods: Clips = {
   Boymom_normal: waits(awake(standing(), 18)),
   Boymom_normalleg: waits(over(standing({ eyes: 'Boymomeyes' }), ...headOver, ...hands)),
@@ -45,7 +48,7 @@ export const moods: Clips = {
   Mc_Boymommouseov: { layers: [{ show: play(carried, joints, { 0: {} }), scale: 1.1 }] },
 
   Boymom_comefood: play(serving(), joints, { 0: {} }),
-  /** From the fire behind the hut she comes to the table. */
+  /** From where she has cooked she comes round the counter to the table. */
   Boymomcomefood: {
     frames: 10,
     scripts: once(9, (_, story) => story.ask('foodmom', 'foodready')),
@@ -54,10 +57,11 @@ export const moods: Clips = {
         show: 'Boymom_comefood',
         once: true,
         filter: { blur: [3, 3] },
-        x: -41.5,
-        y: -123.2,
-        scale: 0.54,
-        keys: { 4: { x: 39.2, y: -107.2, scale: 0.74 }, 9: { x: 0, y: 0, scale: 1 } },
+        mask: { outline: counter, keys: { 5: { outline: null } } },
+        x: -76.6,
+        y: -59.2,
+        scale: 0.59,
+        keys: { 4: { x: 56, y: -52, scale: 0.64 }, 9: { x: 0, y: 0, scale: 1 } },
       },
     ],
   },
