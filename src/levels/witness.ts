@@ -44,6 +44,16 @@ function whereabouts(scene: Clip): Map<string, { x: number; y: number }> {
   }
   return parts
 }
+/** The middle of the pointing hand, as it lies in its clip. */
+const palm = [24.1, -30.9] as const
+/** The hand that shows where to carry somebody, if he himself hides it. */
+function covered({ game, stage }: Tabletop): string | undefined {
+  const { dragObject } = game.level?.tasks.carrying ?? {}
+  const hand = game.find('hand')
+  const { x, y } = hand?.things[0]?.toStage(...palm) ?? { x: -1, y: -1 }
+  return dragObject && stage.touch.over(dragObject, x, y) ? `the hand behind ${dragObject.layer?.name}` : undefined
+}
+
 /** Nobody can move any part of him further than this from one tick to the next. */
 const furthest = 70
 
@@ -75,6 +85,8 @@ export function witness(level: number, first: number, play: number, cast: Cast) 
     if (scene?.frame === play) {
       const sight: Sight = { pictures: new Map(), hidden }
       look(scene, sight)
+      const hand = covered(table)
+      if (hand) hidden.add(hand)
       const now = whereabouts(scene)
       for (const [part, { x, y }] of now) {
         const old = before.get(part)
