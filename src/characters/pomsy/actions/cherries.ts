@@ -35,7 +35,7 @@ export const cherriesAndGoodbye: Clips = {
     },
     {
       scripts: once(18, (_, story) => {
-        hang(story, 'hint', 420, 135)
+        hang(story, 'hint', 424, 151)
         wishes(story, 'h_cherry', 'normal')
       }),
     },

@@ -171,7 +171,7 @@ export const talks: Clips = {
     labels: { continuetalk: 8 },
     scripts: { 7: (_, story) => story.play('WowSound') },
     next(_, story) {
-      hang(story, 'hint', 428, 100, 'upside down')
+      hang(story, 'hint', 429, 138, 'upside down')
       wishes(story, 'h_drum', 'normal')
     },
   }),
