@@ -5,6 +5,7 @@ import type { Clips } from '../library/clips.ts'
 import { partOf } from '../library/parts.ts'
 import type { Drawing, Filter, Key, Layer } from '../stage/definition.ts'
 import type { Place } from '../stage/place.ts'
+import { pool } from './lights.ts'
 import { thing } from './looks.ts'
 
 const pit: Layer = { show: 'tone', x: -7.1, y: 23.4, once: true }
@@ -65,8 +66,9 @@ export const fires: Clips = {
     layers: [
       ...flaring({ x: 1.2, y: 19.9, scale: [0.379, 0.267] }, { x: -0.7, y: 9.3, scale: [1.16, 1.05] }),
       pit,
+      { show: 'flameglow', x: 0.1, y: -37.6, scale: 1.312, alpha: 0, keys: { 14: { alpha: 0.238 } } },
       // Its light reaches everybody who sits around.
-      { show: 'flameglow', x: 0.1, y: -37.6, scale: [4.2, 6], alpha: 0, keys: { 9: { alpha: 0.42 }, 14: { alpha: 0.2 } } },
+      { show: pool('#3c1c06'), x: 0.1, y: -37.6, scale: 0.2, keys: { 9: { scale: [3.4, 3.2] }, 14: { scale: [2.8, 2.6] } } },
     ],
   },
 }

@@ -6,7 +6,7 @@ import type { Story } from '../story.ts'
 
 const [bright, reach] = [15, 100]
 /** Two colours and no more: it lies over half the stage, and has to be painted fast. */
-const pool = (colour: string): Drawing => {
+export const pool = (colour: string): Drawing => {
   const stops: Stops = [
     [0, colour],
     [1, '#000'],
