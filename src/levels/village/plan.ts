@@ -114,7 +114,7 @@ const drums: Task[] = [
     carry: 'Dmogli',
     taken: taken('phint', 'godboy'),
     to: 'placeatdrum',
-    so: [hide('drum1'), ask('drumboy', 'playdrum'), loop('drumSND', 'DrumSound'), wants(others('h_drum1', [578, 107]))],
+    so: [hide('drum1'), ask('drumboy', 'playdrum'), loop('drumSND', 'DrumSound'), wants(others('h_drum1', [578, 112]))],
   },
   {
     wish: others('h_drum1'),

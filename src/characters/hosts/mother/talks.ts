@@ -88,7 +88,7 @@ export const talks: Clips = {
     },
     lips: [14, 50],
     next(_, story) {
-      hang(story, 'phint', 320, 65)
+      hang(story, 'phint', 320, 70)
       story.showPHint('h_rattle')
       story.ask('foodmom', 'normalnofood')
     },
