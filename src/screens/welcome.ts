@@ -16,6 +16,8 @@ export const welcome: Clips = {
       { show: 'starwin', x: 313.2, y: 97.9, scale: 1.282 },
       { show: 'Bitmap1copy7', x: 104.6, y: 72, scale: 0.6 },
       { show: 'Bitmap1', x: 12, y: 123, scale: 0.629 },
+      // The moon shines for Pomsy.
+      { show: 'moonlight', x: 535, y: 215, scale: 3.4, alpha: 0.75, deaf: true },
       { show: 'nightpatch', name: 'nightpatch', x: 400, y: 240, alpha: 0.6 },
 
       { show: 'babysitting_jungle_afraidwel', name: 'animbaby', x: 520.1, y: 249.3 },

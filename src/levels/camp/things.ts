@@ -73,7 +73,7 @@ export const things: Thing[] = [
   { name: 'airAnim', show: 'aair', x: 693.1, y: 192.1, there: 'later' },
   ...family,
   // The night dims everything but the moon.
-  { show: 'moonlight', x: 464, y: 64 },
+  { show: 'moonlight', x: 464, y: 64, deaf: true },
   { name: 'nightpatch_1', show: 'nightpatch', x: 400, y: 240 },
   ...clearing,
 ]
