@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest'
+import { opacity, pictures } from '../../../tools/kit/workshop.ts'
+import { Tabletop } from '../../controller/tabletop.ts'
 import { type Cast, good, orders, witness } from '../witness.ts'
+import { camp } from './plan.ts'
 
 const cast: Cast = {
   Pomsy: ['_50', '1 0'],
@@ -24,4 +27,22 @@ const cast: Cast = {
 
 test.each(orders)('order %i: the signs lead to the end, and everything is there once on every tick', (order) => {
   expect(witness(1, order, 16, cast)).toEqual(good(cast))
+})
+
+test('a thing can be taken wherever it is touched', async () => {
+  await pictures()
+  const { game, stage } = new Tabletop({ opacity })
+  game.flow.startGame()
+  stage.tick()
+  game.currentStep?.playFrom('end')
+  stage.tick()
+  const points = Array.from({ length: 160 * 96 }, (_, i) => [2 + 5 * (i % 160), 2 + 5 * Math.floor(i / 160)] as const)
+  const narrow = camp.tasks.flatMap(({ tap, from = [] }) => {
+    const areas = [tap].flat()
+    return [from].flat().filter((thing, i) => {
+      const seen = points.filter((at) => stage.touch.over(game.find(thing), ...at))
+      return seen.filter((at) => stage.touch.over(game.find(areas[i]), ...at)).length < 0.85 * seen.length
+    })
+  })
+  expect(narrow).toEqual([])
 })
