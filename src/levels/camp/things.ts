@@ -1,6 +1,7 @@
 // Who and what is at the camp, from the top down.
 import { inLevel } from '../../../art/camp/places.ts'
 import * as at from '../../props/places.ts'
+import type { Place } from '../../stage/place.ts'
 import type { Thing } from '../scene.ts'
 
 const apple = (x: number, y: number, turn: number, scale: Thing['scale'] = 0.899): Thing => ({
@@ -10,6 +11,7 @@ const apple = (x: number, y: number, turn: number, scale: Thing['scale'] = 0.899
   turn,
   scale,
 })
+const shining = (...places: Place[]): Thing[] => places.map((place) => ({ show: 'moonlight', ...place, deaf: true }))
 
 const basket: Thing[] = [
   { show: 'basketf', x: 327.2, y: 465.5, scale: 1.05 },
@@ -72,8 +74,13 @@ export const things: Thing[] = [
   { show: 'overlytree', x: 422.4, y: 530.4 },
   { name: 'airAnim', show: 'aair', x: 693.1, y: 192.1, there: 'later' },
   ...family,
-  // The night dims everything but the moon.
-  { show: 'moonlight', x: 464, y: 64, deaf: true },
+  // The night dims everything but what shines: the moon, the fairy lights, and the lamp in the tent.
+  ...shining(
+    { x: 464, y: 64 },
+    { x: 275, y: 132, scale: [1.9, 0.5], turn: 2 },
+    { x: 650, y: 196, scale: [1.4, 0.45] },
+    { x: 314, y: 209, scale: 0.7 },
+  ),
   { name: 'nightpatch_1', show: 'nightpatch', x: 400, y: 240 },
   ...clearing,
 ]
