@@ -18,6 +18,11 @@ import { watch } from './watch.ts'
 const $ = (id: string) => document.getElementById(id)!
 const say = (text: string) => void ($('progress_count').textContent = text)
 
+declare global {
+  /** The page has it from the beginning. */
+  function tryAgain(): void
+}
+
 export async function init(phone: Phone): Promise<void> {
   const promotion = startPromotion()
   const player = new WebPlayer(new AudioContext(), turns)
@@ -29,11 +34,7 @@ export async function init(phone: Phone): Promise<void> {
   watch(phone, presence, player, ads)
 
   const library = await preload(player, (percent) => say(`${percent}%`))
-  if (!library) {
-    say('Oops! Tap me again')
-    $('preloader_pomsy').onclick = () => location.reload()
-    return
-  }
+  if (!library) return tryAgain()
 
   const canvas = $('canvas') as HTMLCanvasElement
   const screen = new Screen(canvas, (upright) => {

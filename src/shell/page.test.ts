@@ -163,6 +163,7 @@ test('what the phone takes from the game in the back is painted anew', async () 
 })
 
 test.each([
+  ['first script', '**/index-*.js'],
   ['library', '**/play-*.js'],
   ['storeroom', '**/storeroom-*.js'],
 ])('without its %s the page says so, and a tap tries again; pictures and sounds may be missing', async (_, needed) => {
