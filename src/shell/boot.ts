@@ -5,7 +5,7 @@ import { startPromotion } from '../ads/promotion.ts'
 import { settings } from '../ads/settings.ts'
 import { Loudness } from '../controller/loudness.ts'
 import type { Phone } from '../phone/phone.ts'
-import { Sounds } from '../stage/sounds.ts'
+import { Silence, Sounds } from '../stage/sounds.ts'
 import type { Handle, Sound } from '../story.ts'
 import { getMobileOperatingSystem, isMobile } from './device.ts'
 import { Host } from './host.ts'
@@ -23,11 +23,20 @@ declare global {
   function tryAgain(): void
 }
 
+/** Some tablets are so strictly guarded that a page may make no sound. The game goes on without. */
+function webPlayer(): WebPlayer | undefined {
+  try {
+    return new WebPlayer(new AudioContext(), turns)
+  } catch {
+    return undefined
+  }
+}
+
 export async function init(phone: Phone): Promise<void> {
   const promotion = startPromotion()
-  const player = new WebPlayer(new AudioContext(), turns)
-  const sounds = new Sounds<Sound, Handle>(player)
-  const loudness = new Loudness(player)
+  const player = webPlayer()
+  const sounds = new Sounds<Sound, Handle>(player ?? new Silence())
+  const loudness = new Loudness(sounds.player)
   const host = new Host()
   const presence = new Presence(loudness, host, () => sounds.play('ClickSound'))
   const ads = new Ads(phone, loudness, settings.adunitid)
@@ -64,7 +73,7 @@ export async function init(phone: Phone): Promise<void> {
     setTimeout(() => {
       $('preloader_pomsy').hidden = true
       sounds.loop('welcomeMSC', 'WelcomeSound').volume = 0.5
-      player.openAll()
+      player?.openAll()
     }, 200)
   }, 100)
 }

@@ -191,3 +191,11 @@ test('a file that breaks off on its way comes with the next try', async () => {
   expect(broken.size).toBeGreaterThan(9)
   expect(came).toEqual(broken)
 })
+
+test('where a page may make no sound, the game goes on without', async () => {
+  const page = await chromium.open({ viewport: wide })
+  await page.addInitScript('delete window.AudioContext')
+  await page.goto(chromium.url)
+  await started(page)
+  expect(await painted(page)).toBeGreaterThan(50)
+})

@@ -6,11 +6,11 @@ import type { News } from './storeroom.ts'
 type Play = typeof import('./play.ts')
 
 /** Gives back what plays the game, or nothing if that is what can't be had. */
-export async function preload(player: WebPlayer, told: (percent: number) => void): Promise<Play | undefined> {
+export async function preload(player: WebPlayer | undefined, told: (percent: number) => void): Promise<Play | undefined> {
   const files = new Promise<boolean>((done) => {
     storeroom.addEventListener('error', () => done(false))
     storeroom.addEventListener('message', ({ data }: MessageEvent<News>) => {
-      if ('sound' in data) player.add(data.sound, data.file)
+      if ('sound' in data) player?.add(data.sound, data.file)
       if (!('percent' in data)) return
       told(data.percent)
       if (data.percent === 100) done(true)

@@ -4,14 +4,14 @@ import type { Phone } from '../phone/phone.ts'
 import type { WebPlayer } from './player.ts'
 import type { Presence } from './presence.ts'
 
-export function watch(phone: Phone, presence: Presence, player: WebPlayer, ads: Ads): void {
+export function watch(phone: Phone, presence: Presence, player: WebPlayer | undefined, ads: Ads): void {
   const handleVisibilityChange = () => {
     if (document.hidden) {
       presence.pageHidden()
-      player.rest()
+      player?.rest()
     } else {
       presence.pageShown()
-      player.wake()
+      player?.wake()
     }
   }
   document.addEventListener('visibilitychange', handleVisibilityChange)
@@ -30,7 +30,7 @@ export function watch(phone: Phone, presence: Presence, player: WebPlayer, ads: 
     phone.on('online', () => ads.onOnline())
     ads.initAd()
   })
-  for (const touch of ['pointerdown', 'pointerup']) addEventListener(touch, () => player.touch(), true)
+  for (const touch of ['pointerdown', 'pointerup']) addEventListener(touch, () => player?.touch(), true)
   document.getElementById('container')!.addEventListener('pointerdown', () => phone.advertisements?.touched())
 
   // No menus, no pulled pictures, no scrolling: a long press is a press.
