@@ -20,7 +20,7 @@ const comes = {
 } satisfies Record<string, Walk>
 const leaves = {
   theJungle: { from: home, to: { x: 663.6, y: 89.6 }, frames: 84, starts: 16, ...brisk },
-  theHut: { from: home, to: { x: 862.1, y: 89.6 }, frames: 103, starts: 16, ...brisk },
+  theHut: { from: home, to: { x: 925, y: 89.6 }, frames: 103, starts: 16, ...brisk },
 } satisfies Record<string, Walk>
 
 /** Her back rises over each leg that carries her; head and trunk come after it. */
@@ -34,8 +34,10 @@ const steps = (walk: Walk, riders?: Figure): Definition =>
   play(awake(walking(elephant(riders), legs, walk), 24), joints, inPace(legs, walk, paces))
 
 /** Over the road that glides past below her. */
-const onTheRoad = (riders: Figure): Definition =>
-  steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * brisk.stride, y: 0 }, frames: brisk.stride, ...brisk }, riders)
+const onTheRoad = (riders: Figure): Definition => ({
+  ...steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * brisk.stride, y: 0 }, frames: brisk.stride, ...brisk }, riders),
+  frames: brisk.stride,
+})
 const withPomsy: Figure = { ...boy('Boy_normal'), ...pomsy('Babystnd34normalElephnt') }
 const withAll: Figure = { ...boy('Boy_Happy'), ...withDog('Babystnd34laughnewdress') }
 const waving: Figure = { ...boy('Boy_bye'), ...withDog(waves) }
