@@ -1,6 +1,6 @@
 // Pomsy's father strikes two stones until the fire burns, and is proud of it.
 import type { Clips } from '../../library/clips.ts'
-import { beats, during, fades, inTurn } from '../../library/frames.ts'
+import { beats, during, each, fades } from '../../library/frames.ts'
 import { type Figure, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Frames, Layer } from '../../stage/definition.ts'
@@ -16,7 +16,7 @@ const stones = (apart: number, head: number, y = 0) =>
     { left: [spot.x - 23 - apart, spot.y - 13 + apart / 2, -58], right: [spot.x + 23 + apart, spot.y - 13 - apart / 2, 58] },
     { head: { turn: head, x: 1, y: 3 + y }, torso: { turn: head / 4, y: 2, scale: [1, 0.985] } },
   )
-const strokes: Poses = inTurn(beats(strikes, 5, 7), stones(8, 2), stones(0, 6, 1.5))
+const strokes: Poses = each(beats(strikes, 7, 5), (frame) => ({ [frame]: stones(0, 6, 1.5), [frame + 4]: stones(8, 2) }))
 const tada = (up = 0) =>
   does({ left: [-62, 16 - up, 150], right: [62, 16 - up, -150] }, { head: { turn: 4 - up, y: -1 }, torso: { y: -1 } })
 
