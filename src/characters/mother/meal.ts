@@ -1,5 +1,6 @@
 // Pomsy's mother at supper: her soup, and her juice in four sips.
 import type { Clips } from '../../library/clips.ts'
+import { handling } from '../../library/hands.ts'
 import { type Figure, over, type Pose, play } from '../../library/rig.ts'
 import { atLast, turns } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
@@ -40,8 +41,10 @@ function withSoup(): Figure {
   return over({ ...mother, ...things }, 'nearHand', 'pot', 'spoon', 'mouth', 'bowl', 'farHand', 'eyes', 'face', 'farForearm')
 }
 
+/** Her elbow stays low when she drinks, so that her whole arm is seen. */
+const drinks = handling(seated(), sitting, { near: { out: [0, 1], sweep: -130 } })
 const straw = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
-  does({ near: { tip: [9, -24], at: [x, y], turn, hand } }, { ...pose, nearShoulder: { x: 2, y: -1 } })
+  drinks({ near: { tip: [9, -24], at: [x, y], turn, hand } }, { ...pose, nearShoulder: { x: 2, y: -1 } })
 /** Between two sips it comes down, so that her arm hasn't far to go before the first and after the last one. */
 const lowered = straw(20, 12, 0, -92, { head: 2 })
 const sips = straw(14, -22, 8, -112, { head: { turn: -2, y: 1 }, lips: { scale: [0.72, 0.95] }, torso: { y: -0.6 } })
