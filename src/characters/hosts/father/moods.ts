@@ -49,6 +49,6 @@ export const moods: Clips = {
 
   Boy_Dadstndnormal: waits(standing()),
   Boy_Dadstndnormallookkids: waits(standing({ eyes: 'BoydadeyeslookR' })),
-  /** In the player's hand. */
-  Mc_Boy_Dadstndmo: { layers: [{ show: play(carried, joints, { 0: {} }), scale: 1.2 }] },
+  /** In the player's hand, which has him by the shoulders: so his head stays on the stage when he is fetched from his door. */
+  Mc_Boy_Dadstndmo: { layers: [{ show: play(carried, joints, { 0: {} }), y: 36, scale: 1.2 }] },
 }
