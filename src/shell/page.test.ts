@@ -95,6 +95,19 @@ test('a hidden page is silent and pauses the level, until a touch on the words',
       }
       return connect.call(this, to)
     } as typeof AudioNode.prototype.connect
+    // As strict as some tablets: nothing but the end of a touch lets the page sound.
+    let allowed = false
+    const { resume } = AudioContext.prototype
+    const state = Object.getOwnPropertyDescriptor(BaseAudioContext.prototype, 'state')!.get!
+    AudioContext.prototype.resume = async function () {
+      allowed ||= event?.type === 'touchend'
+      if (allowed) await resume.call(this)
+    }
+    Object.defineProperty(AudioContext.prototype, 'state', {
+      get() {
+        return allowed ? state.call(this) : 'suspended'
+      },
+    })
   })
   await page.goto(chromium.url)
   await started(page)

@@ -30,7 +30,8 @@ export function watch(phone: Phone, presence: Presence, player: WebPlayer | unde
     phone.on('online', () => ads.onOnline())
     ads.initAd()
   })
-  for (const touch of ['pointerdown', 'pointerup']) addEventListener(touch, () => player?.touch(), true)
+  // Of these, Safari promises a page its sound only for the last.
+  for (const touch of ['pointerdown', 'pointerup', 'touchend']) addEventListener(touch, () => player?.touch(), true)
   document.getElementById('container')!.addEventListener('pointerdown', () => phone.advertisements?.touched())
 
   // No menus, no pulled pictures, no scrolling: a long press is a press.
