@@ -43,7 +43,7 @@ export const moods: Clips = {
     28: { leftElbow: -12.9 },
   }),
   Boy_Dadlaugh: play(seated({ mouth: 2 }), joints, sway(6, 6, shakes)),
-  Boy_Dadbye: waves(undefined, greeting('texboydad', 5, { x: 140, y: -194.9, scale: 0.573 })),
+  Boy_Dadbye: waves(undefined, greeting('texboydad', 5, { x: 170, y: -158, scale: 0.573 })),
   /** They have ridden past him. */
   Boy_Dadbyebye: waves(true),
 
