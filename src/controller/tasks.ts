@@ -6,7 +6,7 @@ import type { Bubble } from './bubble.ts'
 import { Carrying } from './carrying.ts'
 import type { Game } from './game.ts'
 import type { Pointer } from './page.ts'
-import { reaches } from './reach.ts'
+import { reaches, spots } from './reach.ts'
 
 /** One or several, as a list. */
 const list = (names: string | string[] = []): string[] => [names].flat()
@@ -27,19 +27,24 @@ export class Tasks {
   }
 
   private tap(pointer: Pointer): void {
+    spots(pointer).some(({ x, y }) => this.begin(pointer, x, y))
+  }
+  /** Begins what can be begun at this point, if anything can. */
+  private begin(pointer: Pointer, x: number, y: number): boolean {
     for (const task of this.tasks) {
       if (!this.wished(task) || !this.stands(task)) continue
       const place = list(task.tap).findIndex((name, i) => {
         const source = this.source(task, i)
         if (task.ready !== undefined && source?.frame !== task.ready) return false
-        return reaches(this.game.stage.touch, this.game.find(name), pointer.x, pointer.y)
+        return reaches(this.game.stage.touch, this.game.find(name), x, y)
       })
       if (place < 0) continue
       const copy = task.carry && this.game.find(task.carry)
       if (copy) this.take(task, copy, this.source(task, place), pointer)
       else this.fulfil(task)
-      return
+      return true
     }
+    return false
   }
   private take(task: Task, copy: Clip, source: Clip | undefined, pointer: Pointer): void {
     this.carrying.attachDragObject(task, copy, source, pointer)

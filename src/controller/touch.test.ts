@@ -43,6 +43,14 @@ test('two quick taps on one spot take a thing and keep it', () => {
   expect(carried(table)).toBeUndefined()
 })
 
+test.each([
+  ['touch', 10, true],
+  ['touch', 20, false],
+  ['mouse', 10, false],
+] as const)('a %s that misses a thing by %i takes it: %s', (kind, by, takes) => {
+  expect(!!carried(asked().tap(170 + by, 400, { kind }))).toBe(takes)
+})
+
 test('a sobbing baby is quiet when she is taken, though another finger puts her down at once', () => {
   const table = free()
   table.game.showHint('h_pomsy')
