@@ -75,7 +75,8 @@ export const runs: Clips = {
         [13, down, { x: -193.9, y: -33.1 }],
         [20, 1],
         [24, off],
-        [32, down, { x: -344.6, y: -52.1, scale: [-0.94, 0.94] }],
+        // On the grass before the bushes.
+        [32, down, { x: -344.6, y: -35, scale: [-0.94, 0.94] }],
         [38, 0],
         [43, off],
         [52, 14, { x: -661, y: -87.6, scale: [-0.82, 0.82] }],
