@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { WebPlayer } from './player.ts'
 
-type Source = { loop: boolean; loopStart: number; loopEnd: number; log: string[]; onended?: () => void }
+type Source = { loop: boolean; loopStart: number; loopEnd: number; ends: number; log: string[]; onended?: () => void }
 let sources: Source[] = []
 
 /** As much of Web Audio as the player asks for. */
@@ -9,7 +9,7 @@ class Context {
   state = 'running'
   currentTime = 0
   destination = {}
-  createGain = () => ({ gain: { value: 1 }, connect: (to: unknown) => to })
+  createGain = () => ({ gain: { value: 1, setTargetAtTime() {} }, connect: (to: unknown) => to })
   opened = 0
   decodeAudioData = async (file: ArrayBuffer) => {
     this.opened++
@@ -26,7 +26,11 @@ class FakeSource {
   }
   connect = (to: unknown) => to
   start = (...when: number[]) => this.log.push(`start ${when.join(' ')}`)
-  stop = () => this.log.push('stop')
+  ends = -1
+  stop = (when: number) => {
+    this.log.push('stop')
+    this.ends = when
+  }
 }
 
 let context: Context
@@ -64,6 +68,14 @@ test('a ninth one at the same time ends the one that has come least far', () => 
   sources[0].onended?.()
   player.start('click', false)
   expect(logs().filter((log) => log.endsWith('stop'))).toHaveLength(1)
+})
+
+test('what is stopped dies away, or ends at once where nothing can be heard', () => {
+  context.currentTime = 2
+  player.start('steps', true).stop()
+  context.state = 'suspended'
+  player.start('steps', true).stop()
+  expect(sources.map(({ ends }) => ends)).toEqual([2.05, 0])
 })
 
 test('before the first touch music waits, and single sounds are passed over', () => {

@@ -6,6 +6,8 @@ export type Turns = Record<string, { loop?: number[] }>
 
 /** As many of one sound at the same time are enough. */
 const crowd = 8
+/** What is stopped dies away in so many seconds: cut off in the middle of a wave, it would click. */
+const fade = 0.05
 
 const isMusic = (file: ArrayBuffer): boolean => file.byteLength > 200_000
 
@@ -103,7 +105,9 @@ export class WebPlayer implements Player {
       },
       stop: () => {
         stopped = true
-        source?.stop()
+        const { currentTime: now, state } = this.context
+        if (state === 'running') gain.gain.setTargetAtTime(0, now, fade / 5)
+        source?.stop(state === 'running' ? now + fade : 0)
         this.leave(sound, voice)
       },
     }
