@@ -1,6 +1,5 @@
 // Which screen follows which, and where its buttons lead.
 
-import { perform } from '../levels/steps.ts'
 import type { Clip } from '../stage/clip.ts'
 import { ease } from '../stage/tween.ts'
 import { effects, music } from '../story.ts'
@@ -91,7 +90,7 @@ export class Flow {
       game.level = new Level(game, game.plan, scene)
     })
     game.expect(game.plan.scene, 'Levelup')
-    perform(game.plan.begin, game)
+    game.setInitState()
     // Nobody is there: it waits for its player.
     if (!game.loudness.active) game.callPause()
   }

@@ -158,6 +158,10 @@ export class Game implements Story, Playable {
   SetHand(): void {
     this.level?.tasks.point()
   }
+  /** The level has just been made. */
+  setInitState(): void {
+    perform(this.plan.begin, this)
+  }
   setVisible(): void {
     perform(this.plan.ready, this)
   }
