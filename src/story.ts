@@ -156,68 +156,66 @@ export const effects = [
 export type Handle = (typeof music)[number] | (typeof effects)[number]
 
 /** What somebody wants or thinks of: the label of the picture in the bubble. */
-export const wishes = [
+export type Wish =
   // At the camp
-  'h_dog',
-  'h_book',
-  'h_soup',
-  'h_comb',
-  'h_bottle',
-  'h_spoon',
-  'h_spoon1',
-  'h_soupbowl',
-  'h_soupbowl1',
-  'h_bone',
-  'h_juice1',
-  'h_juice2',
-  'h_juice3',
-  'h_jacket',
-  'h_stone',
-  'h_mom',
-  'h_tent',
-  'h_pomsy',
-  'h_pomsy1',
-  'h_ball',
-  'h_mobile',
+  | 'h_dog'
+  | 'h_book'
+  | 'h_soup'
+  | 'h_comb'
+  | 'h_bottle'
+  | 'h_spoon'
+  | 'h_spoon1'
+  | 'h_soupbowl'
+  | 'h_soupbowl1'
+  | 'h_bone'
+  | 'h_juice1'
+  | 'h_juice2'
+  | 'h_juice3'
+  | 'h_jacket'
+  | 'h_stone'
+  | 'h_mom'
+  | 'h_tent'
+  | 'h_pomsy'
+  | 'h_pomsy1'
+  | 'h_ball'
+  | 'h_mobile'
   // In the jungle
-  'h_think',
-  'h_stick',
-  'candy',
-  'h_candy',
-  'h_candy1',
-  'h_banana',
-  'bees',
-  'h_rock',
-  'h_honey',
-  'h_honey1',
-  'h_elephant',
-  'h_elephant1',
+  | 'h_think'
+  | 'h_stick'
+  | 'candy'
+  | 'h_candy'
+  | 'h_candy1'
+  | 'h_banana'
+  | 'bees'
+  | 'h_rock'
+  | 'h_honey'
+  | 'h_honey1'
+  | 'h_elephant'
+  | 'h_elephant1'
   // In the village
-  'h_startelephant',
-  'god',
-  'h_boy',
-  'h_boy1',
-  'h_cherry',
-  'h_bathroom',
-  'h_bathelephant',
-  'h_stopbath',
-  'h_dress',
-  'h_drum',
-  'h_drum1',
-  'h_plate',
-  'h_table',
-  'h_table1',
-  'h_table2',
-  'h_gravy',
-  'h_gravy1',
-  'h_gravy2',
-  'h_bread',
-  'h_coco1',
-  'h_coco2',
-  'h_coco3',
-  'h_rattle',
-] as const
-export type Wish = (typeof wishes)[number]
+  | 'h_startelephant'
+  | 'god'
+  | 'h_boy'
+  | 'h_boy1'
+  | 'h_cherry'
+  | 'h_bathroom'
+  | 'h_bathelephant'
+  | 'h_stopbath'
+  | 'h_dress'
+  | 'h_drum'
+  | 'h_drum1'
+  | 'h_plate'
+  | 'h_table'
+  | 'h_table1'
+  | 'h_table2'
+  | 'h_gravy'
+  | 'h_gravy1'
+  | 'h_gravy2'
+  | 'h_bread'
+  | 'h_coco1'
+  | 'h_coco2'
+  | 'h_coco3'
+  | 'h_rattle'
 
 export interface Story extends Memory {
   /** Which level is played: 1, 2 or 3. */

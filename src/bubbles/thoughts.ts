@@ -8,7 +8,7 @@ const dot: Key = { x: -68.6, y: 67.5, scale: 0.192, middle, alpha: 0 }
 const full: Key = { x: 3.1, y: 16.8, scale: 1.2, middle: [460.2, -163.8], alpha: 1 }
 
 /** A bubble that is full after so many ticks. */
-export function thought(content: string, ticks: number, opened: Script): Definition {
+function thought(content: string, ticks: number, opened: Script): Definition {
   return {
     labels: { end: ticks },
     scripts: {

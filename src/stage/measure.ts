@@ -29,7 +29,7 @@ function boxIn(thing: Node): Box[] {
   const soft: Box = [own[0] - 1.6 * x, own[1] - 1.6 * y, own[2] + 1.6 * x, own[3] + 1.6 * y]
   return [boxThrough(thing.matrix, soft)]
 }
-export function boxThrough([a, b, c, d, e, f]: Matrix, [left, top, right, bottom]: Box): Box {
+function boxThrough([a, b, c, d, e, f]: Matrix, [left, top, right, bottom]: Box): Box {
   const points = [
     [left, top],
     [right, top],

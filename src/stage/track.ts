@@ -117,7 +117,7 @@ function track(layer: Layer, length: number): Track {
 }
 
 /** The outline through which layers are seen, lying where it is on each frame. */
-export class MaskTrack {
+class MaskTrack {
   private readonly steps: Step[]
   private readonly holes: (Drawn | undefined)[] = []
   constructor(mask: Mask) {

@@ -15,7 +15,7 @@ export async function pictures(): Promise<void> {
   await Promise.all(there.map(async (id) => images.set(id, await loadImage(folder + fileOf(id)))))
 }
 
-export const workshop: Workshop = {
+const workshop: Workshop = {
   canvas: (width, height) => createCanvas(width, height) as unknown as ReturnType<Workshop['canvas']>,
   path: (outline) => new Path(outline) as unknown as Path2D,
   picture: (id) => images.get(id) as unknown as ReturnType<Workshop['picture']>,

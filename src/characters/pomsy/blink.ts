@@ -8,7 +8,7 @@ export type Side = 'left' | 'right'
 
 /** The lids of a blink: half closed from frame 4, shut from 7, open again from 10. */
 export const half = 4
-export const shut = 7
+const shut = 7
 export const open = 10
 export const lids = (length: number, opened: Layer, halfway: Layer, closed: Layer): Layer[] => [
   { ...opened, on: during([0, half - 1], [open, length - 1]) },
