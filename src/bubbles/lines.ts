@@ -46,7 +46,7 @@ export const lines: Record<Speech['bubble'], (Line | string)[]> = {
     'Hi Mum',
   ],
   texboymom: [
-    { words: 'Oh no, poor girl! / You are safe with us. Are / you hungry, dear?', size: 22 },
+    turned('Oh no, poor girl! / You are safe with us. Are / you hungry, dear?', { size: 22 }),
     '',
     '',
     { words: 'Come here, Pomsy! / Dinner time!', size: 26 },
@@ -54,7 +54,7 @@ export const lines: Record<Speech['bubble'], (Line | string)[]> = {
     '',
     '',
     '',
-    'Oh, hello!',
+    turned('Oh, hello!'),
   ],
   texboydad: [
     { words: 'No, Pomsy! Please do not / eat those yet.', size: 23 },

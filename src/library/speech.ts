@@ -47,10 +47,10 @@ export function speech({ bubble, line, from, to, frames: [grows, full, shrinks, 
 }
 
 /** A bubble that is there in full size from the beginning: for greetings that go round and round. */
-export const greeting = (bubble: Speech['bubble'], line: number, at: Spot): Layer => ({
+export const greeting = (bubble: Speech['bubble'], line: number, { x, y, scale }: Spot, mirrored?: true): Layer => ({
   show: bubble,
   frame: line,
   deaf: true,
   shines: true,
-  ...at,
+  ...{ x, y, scale: mirrored ? [-scale, scale] : scale },
 })

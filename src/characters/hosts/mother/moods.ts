@@ -21,7 +21,8 @@ const wave = { 0: hand(0, 0), 9: hand(28, -3), 18: hand(0, 0) }
 const waving: Changes = { leftHand: { 0: { frame: 6 } }, mouth: { 0: runsOnce(), 9: rests() } }
 const waves = (back?: true) => play(awake(standing({ talks: true, back }), 35), joints, wave, { changes: waving })
 const hello = play(standing({ talks: true }), joints, wave, {
-  above: [greeting('texboymom', 8, { x: 142, y: -125.8, scale: 0.591 })],
+  // On the side of the children: on the other one her husband looks out of the door.
+  above: [greeting('texboymom', 8, { x: -148, y: -133, scale: 0.591 }, true)],
   changes: waving,
   scripts: turns(2, 'helloCount', 18, (_, story) => {
     story.ask('boy', 'talk')

@@ -9,12 +9,13 @@ import { talk } from '../../../library/talk.ts'
 import { once } from '../../../library/turns.ts'
 import { arms, joints, serving, standing } from './figure.ts'
 
-/** Beside her head, so that her face can be seen. */
-const says = (line: number, up = 0): Words => ({
+/** On the side of the children, whom she talks to; there it hides nobody. */
+const toThem = (line: number, up = 0): Words => ({
   bubble: 'texboymom',
   line,
-  from: { x: 59, y: -137 - up, scale: 0.11 },
-  to: { x: 152, y: -108.2 - up, scale: 0.59 },
+  mirrored: true,
+  from: { x: -41.3, y: -90.4 - up, scale: 0.1 },
+  to: { x: -152, y: -111.6 - up, scale: 0.59 },
 })
 
 /** She opens her hand to the girl. */
@@ -36,7 +37,7 @@ const comforting: Poses = {
   93: {},
 }
 const comforts = play(standing({ talks: true }), joints, comforting, {
-  above: [speech({ ...says(0, -25), frames: [0, 7, 87, 93] })],
+  above: [speech({ ...toThem(0, 21), frames: [0, 7, 87, 93] })],
   changes: {
     mouth: { 12: runs(), 35: runs(15), 42: runs(16), 87: runs(15), 93: rests() },
     leftHand: { 42: { frame: 2 }, 93: { frame: 0 } },
@@ -57,7 +58,13 @@ export const talks: Clips = {
     pose: { head: { turn: -4.2, y: -1 }, torso: { y: -1 } },
     gesture: { head: { turn: 0.5, y: 1 }, torso: { y: 0.6 } },
     frames: [7, 70, 77],
-    says: says(3, 1),
+    // Beside her head, so that her face can be seen.
+    says: {
+      bubble: 'texboymom',
+      line: 3,
+      from: { x: 59, y: -138, scale: 0.11 },
+      to: { x: 152, y: -109.2, scale: 0.59 },
+    },
     changes: { mouth: { 12: runs(), 66: rests(23), 77: rests() } },
     scripts: {
       7(_, story) {
@@ -79,13 +86,7 @@ export const talks: Clips = {
     pose: { head: 4.7, torso: 0.6 },
     gesture: { head: { turn: 1.5, y: 1.5 }, torso: { y: 0.6 } },
     frames: [8, 51, 59],
-    says: {
-      bubble: 'texboymom',
-      line: 4,
-      mirrored: true,
-      from: { x: -41.3, y: -90.4, scale: 0.1 },
-      to: { x: -152, y: -111.6, scale: 0.59 },
-    },
+    says: toThem(4),
     lips: [14, 50],
     next(_, story) {
       hang(story, 'phint', 320, 70)
