@@ -25,14 +25,16 @@ const hide = (page: Page, hidden: boolean) =>
     Object.defineProperty(document, 'hidden', { configurable: true, value })
     document.dispatchEvent(new Event('visibilitychange'))
   }, hidden)
-/** How many of a grid of points aren't white. */
-const painted = (page: Page) =>
+/** How red the stage is, at a grid of points. */
+const reds = (page: Page) =>
   page.evaluate(() => {
     const canvas = document.getElementById('canvas') as HTMLCanvasElement
     const small = Object.assign(document.createElement('canvas'), { width: 40, height: 24 }).getContext('2d')!
     small.drawImage(canvas, 0, 0, 40, 24)
-    return small.getImageData(0, 0, 40, 24).data.filter((value, i) => i % 4 === 0 && value < 250).length
+    return [...small.getImageData(0, 0, 40, 24).data].filter((_, i) => i % 4 === 0)
   })
+/** How many of the points aren't white. */
+const painted = async (page: Page) => (await reds(page)).filter((red) => red < 250).length
 
 test('the percentage counts up to a painted stage', async () => {
   const page = await chromium.open({ viewport: wide })
@@ -150,8 +152,12 @@ test('a hidden page is silent and pauses the level, until a touch on the words',
   expect(found).toEqual(steps.map(([step, , ...state]) => [step, ...state]))
 })
 
-test('what the phone takes from the game in the back is painted anew', async () => {
+test.each([
+  ['tells of it', `document.getElementById('canvas').dispatchEvent(new Event('contextrestored'))`],
+  ['is silent', `document.dispatchEvent(new Event('visibilitychange'))`],
+])('what a phone that %s takes from the game in the back is painted anew', async (manner, returns) => {
   const page = await chromium.open({ viewport: wide })
+  if (manner === 'is silent') await page.addInitScript('delete HTMLElement.prototype.oncontextrestored')
   await page.addInitScript(() => {
     const canvases: HTMLCanvasElement[] = []
     const make = document.createElement.bind(document)
@@ -165,14 +171,16 @@ test('what the phone takes from the game in the back is painted anew', async () 
   await page.goto(chromium.url)
   await started(page)
   await page.waitForTimeout(500)
-  const before = await painted(page)
+  const before = await reds(page)
   await page.evaluate(() => {
     const { canvases } = window as unknown as { canvases: HTMLCanvasElement[] }
     for (const canvas of canvases) canvas.getContext('2d')!.clearRect(0, 0, canvas.width, canvas.height)
-    document.getElementById('canvas')!.dispatchEvent(new Event('contextrestored'))
   })
+  await page.evaluate(returns)
   await page.waitForTimeout(500)
-  expect(await painted(page)).toBeGreaterThan(before * 0.9)
+  const changed = (await reds(page)).filter((red, i) => Math.abs(red - before[i]) > 40)
+  // Somebody always moves.
+  expect(changed.length).toBeLessThan(before.length / 6)
 })
 
 test.each([

@@ -35,10 +35,13 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, '
   }
 
   // A phone may take away all canvases while the game is in the back: what was drawn once is drawn anew.
-  canvas.addEventListener('contextrestored', () => {
+  const renew = () => {
     painter = new Painter(workshop)
     fresh = true
-  })
+  }
+  canvas.addEventListener('contextrestored', renew)
+  // Safari doesn't tell of it.
+  if (!('oncontextrestored' in canvas)) document.addEventListener('visibilitychange', renew)
 
   const box = canvas.parentElement!
   listen(box, game, buttons)
