@@ -74,12 +74,13 @@ export const things: Thing[] = [
   { show: 'overlytree', x: 422.4, y: 530.4 },
   { name: 'airAnim', show: 'aair', x: 693.1, y: 192.1, there: 'later' },
   ...family,
-  // The night dims everything but what shines: the moon, the fairy lights, and the lamp in the tent.
+  // The night dims everything but what shines: the moon, the fairy lights, and the lamp in the tent, also through its door.
   ...shining(
     { x: 464, y: 64 },
     { x: 275, y: 132, scale: [1.9, 0.5], turn: 2 },
     { x: 650, y: 196, scale: [1.4, 0.45] },
     { x: 314, y: 209, scale: 0.7 },
+    { x: 139, y: 226, scale: [0.9, 1] },
   ),
   { name: 'nightpatch_1', show: 'nightpatch', x: 400, y: 240 },
   ...clearing,
