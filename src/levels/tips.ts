@@ -96,7 +96,7 @@ const village: Tips = {
   'father at home': [537, 120, 41.5, 41.5],
   'bathing elephant': [736, 107, 50, 50],
   arrow: [110, 135, 40.7, 40.7],
-  elephant: [255, 205, 0, 0],
+  elephant: [255, 184, 0, 0],
   'boy at the table': [730, 328.5, 44, 44],
 }
 

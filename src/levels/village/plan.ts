@@ -149,7 +149,7 @@ const farewell: Task[] = [
     carry: 'Dmogli',
     taken: taken('phint', 'eatboy'),
     to: 'elephant',
-    so: [ask('elephant', 'boy'), wants(others('h_pomsy1', [331, 70], 'round'))],
+    so: [ask('elephant', 'boy'), wants(others('h_pomsy1', [333, 68], 'round'))],
   },
   {
     wish: others('h_pomsy1'),

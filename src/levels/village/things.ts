@@ -73,7 +73,7 @@ const guests: Thing[] = [
   { name: 'boy', show: 'Mc_Boystnd', x: 223.4, y: 230.9, scale: 0.9 },
   { name: 'pomsy', show: 'Mc_Babystnd34_Lhome', x: 320.5, y: 269.9, scale: [-0.531, 0.531] },
   ...later(
-    { name: 'elephant', show: 'Mc_Elephant2', x: 207.2, y: 276.7, scale: 0.823 },
+    { name: 'elephant', show: 'Mc_Elephant2', x: 207.2, y: 256, scale: 0.823 },
     { name: 'godpomsy', show: 'Mc_Babystnd34_RGod', x: 291.5, y: 258.5, scale: 0.469 },
     { name: 'dressdad', show: 'Mc_Boy_Dadstnd', x: 444.5, y: 152.8, scale: 0.602 },
     { name: 'cherrypomsy', show: 'Mc_Babystnd34_Lhome', x: 327.2, y: 248.1, scale: [-0.431, 0.431] },
