@@ -1,5 +1,5 @@
 // Pomsy's parents eat their soup: spoonful after spoonful out of a bowl in the hand, with much chewing.
-import { each, fades, inTurn } from '../library/frames.ts'
+import { each, fades, inTurn, jumping } from '../library/frames.ts'
 import type { Changes, Pose, Poses } from '../library/rig.ts'
 import type { Layer, Mask } from '../stage/definition.ts'
 
@@ -30,10 +30,7 @@ export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface, a
   const air = `M-200-200H200V${surface}H-200z`
   const above: Mask = {
     outline: air,
-    keys: each(spoonfuls, ({ down, full }) => ({
-      [down]: { outline: air, jump: true },
-      [full + 3]: { outline: null, jump: true },
-    })),
+    keys: jumping(each(spoonfuls, ({ down, full }) => ({ [down]: { outline: air }, [full + 3]: { outline: null } }))),
   }
   const [open, wide, closed] = [lips.open, lips.wide, lips.closed].map((frame) => ({ frame }))
   return {

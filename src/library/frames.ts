@@ -30,6 +30,10 @@ export const each = <One, Thing>(
 export const byFrame = <One, Thing>(table: Record<number, One>, tell: (one: One) => Thing): Record<number, Thing> =>
   Object.fromEntries(Object.entries(table).map(([frame, one]) => [frame, tell(one)]))
 
+/** What changes from frame to frame at once, instead of moving there. */
+export const jumping = <At extends object>(keys: Record<number, At>): Record<number, At & { jump: true }> =>
+  byFrame(keys, (key) => ({ ...key, jump: true }))
+
 /** One part with several drawings to choose from: each frame shows another one. */
 export const drawings = (...parts: string[]): Definition => ({
   frames: parts.length,

@@ -2,6 +2,7 @@
 import type { Definition, Frames, Layer, Script } from '../stage/definition.ts'
 import type { Place } from '../stage/place.ts'
 import type { Handle } from '../story.ts'
+import { jumping } from './frames.ts'
 
 /** What a state shows; nothing where it is empty. */
 export type State = {
@@ -65,5 +66,12 @@ export function wrapper({ at = {}, states, above = [], below = [], whole }: Wrap
   }
 }
 
-/** The rectangle on which a character is tapped and given things; it can't be seen. */
-export const hitArea = (name: string, place: Place, on?: Frames): Layer => ({ show: 'hit', name, whole: true, ...place, on })
+/** The rectangle on which a character is tapped and given things; it can't be seen. In some states it lies elsewhere. */
+export const hitArea = (name: string, place: Place, on?: Frames, elsewhere: Record<number, Place> = {}): Layer => ({
+  show: 'hit',
+  name,
+  whole: true,
+  ...place,
+  on,
+  keys: jumping(elsewhere),
+})

@@ -2,6 +2,7 @@
 import { arranged } from '../../art/camp/arranged.ts'
 import { layers } from '../library/arranged.ts'
 import type { Clips } from '../library/clips.ts'
+import { during } from '../library/frames.ts'
 import { partOf } from '../library/parts.ts'
 import type { Drawing, Filter, Key, Layer } from '../stage/definition.ts'
 import type { Place } from '../stage/place.ts'
@@ -45,10 +46,7 @@ export const fires: Clips = {
       {
         ...flame,
         keys: { 3: high(0.79), 6: high(0.68), 12: high(0.79), 15: high(0.63) },
-        on: [
-          [0, 8],
-          [12, 17],
-        ],
+        on: during([0, 8], [12, 17]),
       },
       { show: 'Bitmap30', x: -24, y: foot - 61, scale: 0.8, on: [9, 11] },
     ],

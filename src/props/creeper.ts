@@ -1,5 +1,6 @@
 // The elephant's bell: a creeper with a button falls from the treetops, and whoever pulls it calls her.
 import type { Clips } from '../library/clips.ts'
+import { jumping } from '../library/frames.ts'
 import type { Drawing, Gradient, Layer, Shape } from '../stage/definition.ts'
 
 const from = (top: string, bottom: string, height: number): Gradient => ({
@@ -65,7 +66,7 @@ const end = 15
 export const creeper: Clips = {
   Shop_btnSDFDFDF: {
     layers: [
-      { show: up, on: [0, 2], keys: { 1: { scale: 1.05, jump: true }, 2: { scale: 1, jump: true } } },
+      { show: up, on: [0, 2], keys: jumping({ 1: { scale: 1.05 }, 2: { scale: 1 } }) },
       { show: [disc(45, '#000')], on: 3 },
     ],
   },

@@ -2,6 +2,7 @@
 import { arranged } from '../../art/camp/arranged.ts'
 import { layers } from '../library/arranged.ts'
 import type { Clips } from '../library/clips.ts'
+import { jumping } from '../library/frames.ts'
 import type { Key, Layer } from '../stage/definition.ts'
 import { thing } from './looks.ts'
 
@@ -36,8 +37,6 @@ const shaking = {
   3: { scale: 1.03, turn: -2.2 },
   4: { scale: 1, turn: 0 },
 }
-const jumping = (keys: Record<number, Key>) =>
-  Object.fromEntries(Object.entries(keys).map(([frame, key]) => [frame, { ...key, jump: true as const }]))
 
 export const ringing: Clips = {
   mo: thing([

@@ -1,5 +1,6 @@
 // What flies from two stones that are struck together: a spray of sparks, and a flash.
 import type { Clips } from '../library/clips.ts'
+import { jumping } from '../library/frames.ts'
 import type { Drawing, Layer } from '../stage/definition.ts'
 
 const streak: Drawing = [
@@ -45,7 +46,7 @@ export const sparks: Clips = {
         scale: 0.383,
         turn: 45,
         on: [0, 2],
-        keys: { 1: { scale: 0.65, turn: 94, jump: true }, 2: { scale: 1, turn: 0, jump: true } },
+        keys: jumping({ 1: { scale: 0.65, turn: 94 }, 2: { scale: 1, turn: 0 } }),
       },
     ],
   },

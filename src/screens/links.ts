@@ -1,5 +1,6 @@
 // The buttons that lead elsewhere: every screen and level has them at the same places.
 import type { Clips } from '../library/clips.ts'
+import { during } from '../library/frames.ts'
 import type { Layer } from '../stage/definition.ts'
 
 export const links: Layer[] = [
@@ -28,15 +29,7 @@ export const linkLooks: Clips = {
     layers: [
       { show: 'Mc_logoTotal_Linkcopynw', x: -56.3, y: -2, middle: [-12, 5.9], on: under },
       { show: 'lim2', x: -162, y: -37, on: under },
-      {
-        show: 'lim1',
-        x: -161.5,
-        y: -36.5,
-        on: [
-          [rest, rest],
-          [down, touched],
-        ],
-      },
+      { show: 'lim1', x: -161.5, y: -36.5, on: during([rest, rest], [down, touched]) },
     ],
   },
 }

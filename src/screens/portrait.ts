@@ -3,6 +3,8 @@ import { eyes } from '../../art/baby/shapes.ts'
 import { portraitPlace as at } from '../../art/screens/places.ts'
 import { opening } from '../characters/pomsy/blink.ts'
 import type { Clips } from '../library/clips.ts'
+import { during, jumping } from '../library/frames.ts'
+import { part } from '../library/rig.ts'
 import type { Definition, Layer, Mask } from '../stage/definition.ts'
 import type { Place } from '../stage/place.ts'
 
@@ -10,30 +12,19 @@ const blinks = 40
 const eye = (pupil: Place): Definition => ({
   frames: blinks,
   layers: [
-    { show: 'b_', ...at.brow, keys: { 4: { ...at.browLow, jump: true }, 10: { ...at.brow, jump: true } } },
+    { show: 'b_', ...at.brow, keys: jumping({ 4: at.browLow, 10: at.brow }) },
     {
       show: 'a_png',
       ...pupil,
       mask: opening(eyes.front.open, eyes.front.half),
-      on: [
-        [0, 5],
-        [10, blinks - 1],
-      ],
+      on: during([0, 5], [10, blinks - 1]),
     },
-    {
-      show: 'c_',
-      ...at.lid,
-      on: [
-        [0, 3],
-        [10, blinks - 1],
-      ],
-    },
+    { show: 'c_', ...at.lid, on: during([0, 3], [10, blinks - 1]) },
     { show: 'd_png', ...at.lid, on: [4, 5] },
     { show: 'e_', ...at.lid, on: [6, 9] },
   ],
 })
 
-const part = (show: string, place: Place, frame?: number): Layer => ({ show, ...place, frame })
 /** From the top down. */
 const parts: Layer[] = [
   part('Eyefrontblink', at.eyes),

@@ -15,10 +15,9 @@ export const wrappers: Clips = {
   Mc_Elephant: wrapper({
     at,
     above: [
-      {
-        ...hitArea('moglihit', { x: -17.1, y: -91.3, scale: [2.196, 0.849] }, during([0, 0], [3, 3])),
-        keys: { 3: { x: 33.9, y: -38.2, scale: [2.18, 1.09], jump: true } },
-      },
+      hitArea('moglihit', { x: -17.1, y: -91.3, scale: [2.196, 0.849] }, during([0, 0], [3, 3]), {
+        3: { x: 33.9, y: -38.2, scale: [2.18, 1.09] },
+      }),
     ],
     below: [shaded(during([0, 3], [8, 10]))],
     states: {

@@ -1,6 +1,6 @@
 // What he makes of it all: he is curious, laughs, claps, trembles, and waves goodbye.
 import type { Clips } from '../../library/clips.ts'
-import { during, rests } from '../../library/frames.ts'
+import { during, jumping, rests } from '../../library/frames.ts'
 import { between, type Figure, type Joints, over, type Pose, play, sway } from '../../library/rig.ts'
 import { once } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
@@ -80,7 +80,7 @@ const shivers: Layer = {
   ],
   x: -35,
   y: 0,
-  keys: { 2: { scale: 1.029, x: -36, y: -2, jump: true }, 4: { scale: 1, x: -35, y: 0, jump: true } },
+  keys: jumping({ 2: { scale: 1.029, x: -36, y: -2 }, 4: { scale: 1, x: -35, y: 0 } }),
 }
 /** Small, and leaning away from what comes behind him. */
 const cowers = does(

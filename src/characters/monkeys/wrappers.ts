@@ -12,10 +12,11 @@ const shaded = (on: Frames): Layer[] => [{ ...shade(), x: -12.6, y: 83.6, on }]
 
 const body: Place = { x: -17.8, y: 4.6, scale: [0.87, 0.77] }
 /** What the player takes from him, and gives him. */
-const hands: Layer = {
-  ...hitArea('bananahit', { x: -66.2, y: -2.2, scale: [0.601, 0.489] }, during([8, 8], [14, 21], [23, 23])),
-  keys: { 14: { ...body, jump: true }, 21: { x: -90.3, y: -9, scale: [0.5, 0.24], jump: true }, 23: { ...body, jump: true } },
-}
+const hands = hitArea('bananahit', { x: -66.2, y: -2.2, scale: [0.601, 0.489] }, during([8, 8], [14, 21], [23, 23]), {
+  14: body,
+  21: { x: -90.3, y: -9, scale: [0.5, 0.24] },
+  23: body,
+})
 
 export const wrappers: Clips = {
   Mc_monkey: wrapper({

@@ -28,10 +28,9 @@ export const wrappers: Clips = {
     },
     above: [
       // Her pot belongs to her: what is brought there is for her.
-      {
-        ...hitArea('mhit', { x: 2, y: 26, scale: [1, 1.41] }, during([0, 13], [15, 15])),
-        keys: { 15: { x: 4, y: -40, scale: [0.75, 1.66], jump: true } },
-      },
+      hitArea('mhit', { x: 2, y: 26, scale: [1, 1.41] }, during([0, 13], [15, 15]), {
+        15: { x: 4, y: -40, scale: [0.75, 1.66] },
+      }),
       { show: 'potcopy', name: 'saucepot', ...potStands, keys: { 13: { frame: contents.lessSoup } } },
     ],
     below: [

@@ -1,5 +1,5 @@
 // How an eye blinks: its lids fall and rise, its brow goes along, and its iris is seen only as far as it is open.
-import { during } from '../../library/frames.ts'
+import { during, jumping } from '../../library/frames.ts'
 import type { Key, Layer, Mask } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
 
@@ -18,15 +18,15 @@ export const lids = (length: number, opened: Layer, halfway: Layer, closed: Laye
 /** What can be seen of the iris: it is hidden while the lids are shut. */
 export const opening = (wide: string, narrow: string): Mask => ({
   outline: wide,
-  keys: { [half]: { outline: narrow, jump: true }, [open]: { outline: wide, jump: true } },
+  keys: jumping({ [half]: { outline: narrow }, [open]: { outline: wide } }),
 })
 export const seen = (length: number): [number, number][] => [
   [0, shut - 1],
   [open, length - 1],
 ]
 /** The brow sinks in two steps while the eye shuts. */
-export const sinking = (rest: Place, ...steps: Place[]): Record<number, Key> =>
-  Object.fromEntries([...steps, rest].map((place, i) => [[half, shut, open][i], { ...place, jump: true }]))
+export const sinking = (rest: Place, halfway: Place, down: Place): Record<number, Key> =>
+  jumping({ [half]: halfway, [shut]: down, [open]: rest })
 
 /** From one blink to the next. */
 export const blink = 40

@@ -1,6 +1,6 @@
 // What moves in her face by itself: talking mouths, tears, and the hearts of a happy baby.
 import type { Clips } from '../../library/clips.ts'
-import { byFrame } from '../../library/frames.ts'
+import { jumping } from '../../library/frames.ts'
 import type { Definition, Key, Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
 
@@ -9,7 +9,7 @@ export const lipsAt = { x: 0.5, y: -3.6, scale: [1.336, 1.173], skew: [16.9, -16
 /** A mouth that talks: which drawing it shows from which frame on. */
 const talking = (frames: number, start: number, drawings: Record<number, Key>): Definition => ({
   frames,
-  layers: [{ show: 'leaps34', frame: start, ...lipsAt, keys: byFrame(drawings, (key) => ({ ...key, jump: true })) }],
+  layers: [{ show: 'leaps34', frame: start, ...lipsAt, keys: jumping(drawings) }],
 })
 const drawing = (frame: number): Key => ({ frame })
 const apart: Key = { x: 0.6, y: -3.2, middle: [-0.1, 0.3] }

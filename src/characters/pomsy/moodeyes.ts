@@ -2,11 +2,12 @@
 import { moodLids } from '../../../art/baby/places.ts'
 import { eyes as openings } from '../../../art/baby/shapes.ts'
 import type { Clips } from '../../library/clips.ts'
+import { inTurn, jumping } from '../../library/frames.ts'
 import type { Definition, Key, Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
 import { blink, half, lids, open, opening, type Point, type Side, seen, sinking } from './blink.ts'
 
-const mood = {
+const mood: Record<Side, { iris: Layer; sunk: Place; shapes: { open: string; half: string }; tear: Layer }> = {
   right: {
     iris: { show: '_00010', x: 23, y: -2, scale: [0.273, 0.28], skew: [13.5, -166.9] },
     sunk: { x: 22.7, y: -0.3 },
@@ -19,42 +20,35 @@ const mood = {
     shapes: openings.moodLeft,
     tear: { show: 'sobingdrop', x: 10.3, y: 25.7, scale: [0.842, 0.684], skew: [6.6, 2.2], middle: [10.7, 8.2] },
   },
-} satisfies Record<Side, { iris: Layer; sunk: Place; shapes: { open: string; half: string }; tear: Layer }>
+}
 
-const brows = {
+/** How each lies at rest, with the lids half shut, and with the eye shut. */
+const brows: Record<Side, Record<'calm' | 'worried', [rest: Place, halfway: Place, down: Place]>> = {
   right: {
-    calm: {
-      rest: { x: -10, y: -42, scale: [0.169, 0.16] },
-      sunk: [
-        { x: -10, y: -41 },
-        { x: -9, y: -39 },
-      ],
-    },
-    worried: {
-      rest: { x: -8.8, y: -31.5, scale: [0.169, 0.16], skew: [173.3, -6.7] },
-      sunk: [
-        { x: -8.8, y: -30.9 },
-        { x: -8.5, y: -28 },
-      ],
-    },
+    calm: [
+      { x: -10, y: -42, scale: [0.169, 0.16] },
+      { x: -10, y: -41 },
+      { x: -9, y: -39 },
+    ],
+    worried: [
+      { x: -8.8, y: -31.5, scale: [0.169, 0.16], skew: [173.3, -6.7] },
+      { x: -8.8, y: -30.9 },
+      { x: -8.5, y: -28 },
+    ],
   },
   left: {
-    calm: {
-      rest: { x: -10, y: -42, scale: [0.171, 0.154] },
-      sunk: [
-        { x: -10, y: -41 },
-        { x: -10, y: -38 },
-      ],
-    },
-    worried: {
-      rest: { x: -9.4, y: -33, scale: [0.171, 0.154], skew: [176, -4] },
-      sunk: [
-        { x: -9.7, y: -32.1 },
-        { x: -9.5, y: -28.5, skew: [173.8, -6.2] },
-      ],
-    },
+    calm: [
+      { x: -10, y: -42, scale: [0.171, 0.154] },
+      { x: -10, y: -41 },
+      { x: -10, y: -38 },
+    ],
+    worried: [
+      { x: -9.4, y: -33, scale: [0.171, 0.154], skew: [176, -4] },
+      { x: -9.7, y: -32.1 },
+      { x: -9.5, y: -28.5, skew: [173.8, -6.2] },
+    ],
   },
-} satisfies Record<Side, Record<'calm' | 'worried', { rest: Place; sunk: Place[] }>>
+}
 
 /** Where the irises go while she glances about: the frames, then the places of one side. */
 const glanceAt = [16, 19, 29, 32, 42, 46, 57, 60]
@@ -70,6 +64,7 @@ const glances: Record<Side, Record<'wide' | 'short', Point[]>> = {
   },
 }
 
+const drawn = ({ id, ...place }: { id?: string } & Place): Layer => ({ show: id!, ...place })
 function moodEye(
   side: Side,
   brow: 'calm' | 'worried',
@@ -78,20 +73,19 @@ function moodEye(
   const { iris, sunk, shapes, tear: drop } = mood[side]
   const { open: opened, half: halfway, shut: closed } = moodLids[side]
   const length = glance ? 75 : blink
-  const { rest, sunk: steps } = brows[side][brow]
-  const gaze = glance ? glances[side][glance].map(([x, y], i) => [glanceAt[i], { x, y, jump: true }]) : []
-  const keys = {
-    [half]: { ...sunk, jump: true },
-    [open]: { x: iris.x, y: iris.y, jump: true },
-    ...Object.fromEntries(gaze),
-  } as Record<number, Key>
-  const drawn = ({ id, ...place }: { id?: string } & Place): Layer => ({ show: id!, ...place })
+  const sinks = brows[side][brow]
+  const looks = glance ? inTurn(glanceAt, ...glances[side][glance].map(([x, y]): Key => ({ x, y }))) : {}
   return {
     frames: length,
     layers: [
-      ...(tear ? [drop as Layer] : []),
-      { show: '_00011', ...(rest as Place), keys: sinking(rest as Place, ...(steps as Place[])) },
-      { ...(iris as Layer), on: seen(length), keys, mask: opening(shapes.open, shapes.half) },
+      ...(tear ? [drop] : []),
+      { show: '_00011', ...sinks[0], keys: sinking(...sinks) },
+      {
+        ...iris,
+        on: seen(length),
+        keys: jumping<Key>({ [half]: sunk, [open]: { x: iris.x, y: iris.y }, ...looks }),
+        mask: opening(shapes.open, shapes.half),
+      },
       ...lids(length, drawn(opened), drawn(halfway), drawn(closed)),
     ],
   }

@@ -1,13 +1,7 @@
 // The boy's father as the village holds him: far off at home, in the yard, at his drum and at the table.
 import type { Clips } from '../../../library/clips.ts'
+import { during } from '../../../library/frames.ts'
 import { hitArea, wrapper } from '../../../library/wrapper.ts'
-import type { Place } from '../../../stage/place.ts'
-
-const inYard = hitArea('dresshit', { x: 1.8, y: 3.6, scale: [1.127, 0.487] }, [
-  [0, 0],
-  [4, 5],
-])
-const tall: Place = { x: 1.7, y: 43.2, scale: [1.127, 2.11] }
 
 export const wrappers: Clips = {
   Mc_Boy_Dadhome: wrapper({
@@ -18,7 +12,11 @@ export const wrappers: Clips = {
 
   Mc_Boy_Dadstnd: wrapper({
     whole: true,
-    above: [{ ...inYard, keys: { 4: { ...tall, jump: true } } }],
+    above: [
+      hitArea('dresshit', { x: 1.8, y: 3.6, scale: [1.127, 0.487] }, during([0, 0], [4, 5]), {
+        4: { x: 1.7, y: 43.2, scale: [1.127, 2.11] },
+      }),
+    ],
     states: {
       normaldress: {},
       come: {},

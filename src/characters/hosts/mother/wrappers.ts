@@ -1,19 +1,17 @@
 // The boy's mother as the village holds her.
 import type { Clips } from '../../../library/clips.ts'
 import { hitArea, wrapper } from '../../../library/wrapper.ts'
+import type { Place } from '../../../stage/place.ts'
 
-const whole = { x: -1.9, y: -29.5, scale: [0.752, 1.409] as [number, number] }
+const whole: Place = { x: -1.9, y: -29.5, scale: [0.752, 1.409] }
 
 export const wrappers: Clips = {
   Mc_Boymom: wrapper({
     at: { x: -2.2 },
     whole: true,
     above: [
-      {
-        ...hitArea('momhit', whole, [0, 15]),
-        // With the food in her hands she is touched there.
-        keys: { 7: { x: -0.9, y: -15.5, scale: [0.752, 0.41], jump: true }, 8: { ...whole, jump: true } },
-      },
+      // With the food in her hands she is touched there.
+      hitArea('momhit', whole, [0, 15], { 7: { x: -0.9, y: -15.5, scale: [0.752, 0.41] }, 8: whole }),
     ],
     states: {
       normal: 'Boymom_normal',

@@ -1,6 +1,6 @@
 // Pomsy eats her soup: three spoonfuls with much slurping and chewing, then the empty bowl goes down beside her.
 import type { Clips } from '../../../library/clips.ts'
-import { beats, each, inTurn } from '../../../library/frames.ts'
+import { beats, each, inTurn, jumping } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
@@ -66,10 +66,7 @@ const looks: Looks = each(spoonfuls, ({ starts, chews }) => ({ [starts]: ['down'
 const surface = 'M-90-90H90V94H-90z'
 const unsunk: Mask = {
   outline: surface,
-  keys: each(spoonfuls, ({ starts, dips }) => ({
-    [starts]: { outline: surface, jump: true },
-    [dips + 2]: { outline: null, jump: true },
-  })),
+  keys: jumping(each(spoonfuls, ({ starts, dips }) => ({ [starts]: { outline: surface }, [dips + 2]: { outline: null } }))),
 }
 
 /** Her arm and the spoon are before her face, the bowl is before her body. */

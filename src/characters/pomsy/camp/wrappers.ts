@@ -54,14 +54,11 @@ export const wrappers: Clips = {
     at,
     states,
     above: [
-      {
-        ...hitArea('pomsyhit', { x: 4.1, y: -31.2, scale: [0.927, 1.166] }, [0, 36]),
-        // While she hugs the puppy it covers her lap only.
-        keys: {
-          16: { x: -13.4, y: 6.3, scale: [0.96, 0.6], jump: true },
-          17: { x: 4.1, y: -32, scale: [1.02, 1.26], jump: true },
-        },
-      },
+      // While she hugs the puppy it covers her lap only.
+      hitArea('pomsyhit', { x: 4.1, y: -31.2, scale: [0.927, 1.166] }, [0, 36], {
+        16: { x: -13.4, y: 6.3, scale: [0.96, 0.6] },
+        17: { x: 4.1, y: -32, scale: [1.02, 1.26] },
+      }),
     ],
     below: [{ show: 'shadow000', x: 11.9, y: 73, scale: [0.819, 0.959], on: [0, 36] }],
   }),

@@ -1,5 +1,6 @@
 // Pomsy eats the banana that the monkey has given her.
 import type { Clips } from '../../../library/clips.ts'
+import { jumping } from '../../../library/frames.ts'
 import type { Tool } from '../../../library/hands.ts'
 import { heard } from '../../../library/heard.ts'
 import { play } from '../../../library/rig.ts'
@@ -23,7 +24,7 @@ const inHerHand: Definition = {
     {
       show: 'bananaeat',
       frame: 1,
-      mask: { outline: whole, keys: { 1: { outline: bitten[0], jump: true }, 2: { outline: bitten[1], jump: true } } },
+      mask: { outline: whole, keys: jumping({ 1: { outline: bitten[0] }, 2: { outline: bitten[1] } }) },
     },
   ],
 }
