@@ -7,6 +7,7 @@ let sources: Source[] = []
 /** As much of Web Audio as the player asks for. */
 class Context {
   state = 'running'
+  onstatechange = () => {}
   currentTime = 0
   destination = {}
   createGain = () => ({ gain: { value: 1, setTargetAtTime() {} }, connect: (to: unknown) => to })
@@ -86,6 +87,17 @@ test('before the first touch music waits, and single sounds are passed over', ()
   player.touch()
   player.start('click', false)
   expect(sources).toHaveLength(2)
+})
+
+test('what plays during a phone call is not heard all at once after it', () => {
+  player.touch()
+  context.state = 'interrupted'
+  context.onstatechange()
+  player.start('click', false)
+  expect(sources).toHaveLength(0)
+  player.touch()
+  player.start('click', false)
+  expect(sources).toHaveLength(1)
 })
 
 test('what is unknown, not yet open or stopped before it begins makes no trouble', async () => {

@@ -21,7 +21,7 @@ export class WebPlayer implements Player {
   private readonly voices = new Map<string, Voice[]>()
   private loud = 1
   private mute = false
-  /** Somebody has touched the page since it came to the front. */
+  /** Somebody has touched the page since it could last be heard. */
   private touched = false
 
   constructor(
@@ -30,6 +30,10 @@ export class WebPlayer implements Player {
   ) {
     this.out = context.createGain()
     this.out.connect(context.destination)
+    // A call may take the sound away while the game is seen.
+    context.onstatechange = () => {
+      if (context.state !== 'running') this.touched = false
+    }
   }
 
   get volume(): number {
