@@ -42,7 +42,7 @@ export const lines: Record<Speech['bubble'], (Line | string)[]> = {
     turned('Mum, I found Pomsy / alone in the dark jungle!', { size: 20 }),
     turned('I am going to say the / prayer before we eat.', { size: 19, tail: [-132, 62] }),
     'Oh hi!',
-    { words: "Let's go and / find your parents", size: 21 },
+    { words: "Let's go / and find / your parents", size: 21 },
     'Hi Mum',
   ],
   texboymom: [

@@ -122,7 +122,7 @@ export const talks: Clips = {
       line: 6,
       mirrored: true,
       from: { x: 30, y: -104, scale: 0.14 },
-      to: { x: -8, y: -200, scale: 0.7 },
+      to: { x: -14, y: -146, scale: 0.66 },
     },
     changes: { mouth: { 9: runsOnce(), 84: rests() } },
     next(_, story) {
