@@ -13,3 +13,13 @@ export const layers = (...things: (PartThing | PartThing[])[]): Layer[] =>
 /** An animal as it stands: its parts by name, already from the top down. */
 export const standing = (stance: Record<string, Place & { part: string }>): Figure =>
   Object.fromEntries(Object.entries(stance).map(([name, { part, ...place }]) => [name, { show: part, ...place }]))
+
+/** A figure out of its pieces, each in its place; some are different from how they are told. */
+export const assembled = <Piece extends string>(
+  pieces: Record<Piece, string>,
+  places: Partial<Record<Piece, Place>>,
+  own: Partial<Record<Piece, Partial<Layer>>>,
+): Figure =>
+  Object.fromEntries(
+    (Object.keys(places) as Piece[]).map((piece) => [piece, { show: pieces[piece], ...places[piece], ...own[piece] }]),
+  )

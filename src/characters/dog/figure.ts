@@ -1,5 +1,6 @@
 // Dabbo the puppy put together, facing right: on his four legs, begging, lying, and curled up in Pomsy's lap.
 import { begs, cuddles, type DogPart, dogParts, lies, stands } from '../../../art/playmates/dogposes.ts'
+import { assembled } from '../../library/arranged.ts'
 import { byFrame } from '../../library/frames.ts'
 import { type Figure, type Joints, play } from '../../library/rig.ts'
 import type { Definition, Layer } from '../../stage/definition.ts'
@@ -20,12 +21,8 @@ const wags: Definition = play(
 
 const put =
   (pose: Partial<Record<DogPart, Place>>) =>
-  ({ mouth = 0, eyes = 'dogeyenormal' }: DogFace = {}): Figure => {
-    const own: Partial<Record<DogPart, Partial<Layer>>> = { mouth: { frame: mouth }, eyes: { show: eyes }, tail: { show: wags } }
-    return Object.fromEntries(
-      Object.entries(pose).map(([part, place]) => [part, { show: dogParts[part as DogPart], ...place, ...own[part as DogPart] }]),
-    )
-  }
+  ({ mouth = 0, eyes = 'dogeyenormal' }: DogFace = {}): Figure =>
+    assembled(dogParts, pose, { mouth: { frame: mouth }, eyes: { show: eyes }, tail: { show: wags } })
 export const onFourLegs = put(stands)
 export const begging = put(begs)
 export const lying = put(lies)

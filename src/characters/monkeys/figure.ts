@@ -1,5 +1,6 @@
 // The monkey put together. He looks to the left; his near side, with the bananas, is the right one.
-import { type MonkeyPiece, monkeyPieces, monkeyStands } from '../../../art/playmates/monkeyposes.ts'
+import { monkeyPieces, monkeyStands } from '../../../art/playmates/monkeyposes.ts'
+import { assembled } from '../../library/arranged.ts'
 import { byFrame } from '../../library/frames.ts'
 import { handling } from '../../library/hands.ts'
 import type { Figure, Joints } from '../../library/rig.ts'
@@ -15,21 +16,14 @@ export type Look = {
   /** How many he has left. */
   bananas?: 2 | 3
 }
-export const monkey = ({ eyes = 'monkeyeyes', mouth = 0, free = 0, bananas = 3 }: Look = {}): Figure => {
-  const own: Partial<Record<MonkeyPiece, Partial<Layer>>> = {
+export const monkey = ({ eyes = 'monkeyeyes', mouth = 0, free = 0, bananas = 3 }: Look = {}): Figure =>
+  assembled(monkeyPieces, monkeyStands, {
     eyes: { show: eyes },
     mouth: { frame: mouth },
     nearPalm: { frame: 0 },
     farPalm: { frame: free },
     bunch: { show: bananas === 3 ? 'Banana' : 'Bananacopy' },
-  }
-  return Object.fromEntries(
-    Object.entries(monkeyStands).map(([name, place]) => {
-      const part = name as MonkeyPiece
-      return [part, { show: monkeyPieces[part], ...place, ...own[part] }]
-    }),
-  )
-}
+  })
 
 const arm = (side: 'near' | 'far', shoulder: [number, number], elbow: [number, number]): Joints => ({
   [`${side}Shoulder`]: { at: shoulder, moves: [`${side}UpperArm`, `${side}Elbow`], ends: 4 },

@@ -85,17 +85,23 @@ const crying = (figure: Figure): Figure => ({
 const small = (figure: Figure): Figure => ({ ...figure, mouth: { ...figure.mouth, scale: [1.336, 1.173] } })
 const large = (figure: Figure): Figure => ({ ...figure, mouth: { ...figure.mouth, scale: [1.455, 1.278] } })
 
-type Told = { sways: Sway; face: Face; also?: (figure: Figure) => Figure }
-/** Each mood: how her face looks, how she sways, and what else is different. */
+type Way = [out: number, back: number]
+type Told = { sways: Sway; way: Way; face: Face; also?: (figure: Figure) => Figure }
+/** Each mood: how she sways, out and back in so many frames, how her face looks, and what else is different. */
 const moods = {
-  normal: { sways: 'calm', face: {} },
-  watch: { sways: 'rising', face: { look: 'watching', mouth: 1 } },
-  tense: { sways: 'rising', face: { look: 'watchingTense', mouth: 3 } },
-  sobbing: { sways: 'sob', face: { look: 'sobbing', mouth: 3 }, also: large },
-  onlyTense: { sways: 'wide', face: { look: 'tense', mouth: 3 } },
-  cry: { sways: 'shaking', face: { look: 'crying', eyes: 0, mouth: 2 }, also: (figure) => fistsUp(crying(small(figure))) },
-  laugh: { sways: 'laugh', face: { mouth: 1 } },
-  clap: { sways: 'clapping', face: { mouth: 5 }, also: (figure) => handsTogether(small(figure)) },
+  normal: { sways: 'calm', way: [11, 12], face: {} },
+  watch: { sways: 'rising', way: [12, 12], face: { look: 'watching', mouth: 1 } },
+  tense: { sways: 'rising', way: [12, 12], face: { look: 'watchingTense', mouth: 3 } },
+  sobbing: { sways: 'sob', way: [9, 10], face: { look: 'sobbing', mouth: 3 }, also: large },
+  onlyTense: { sways: 'wide', way: [12, 12], face: { look: 'tense', mouth: 3 } },
+  cry: {
+    sways: 'shaking',
+    way: [4, 4],
+    face: { look: 'crying', eyes: 0, mouth: 2 },
+    also: (figure) => fistsUp(crying(small(figure))),
+  },
+  laugh: { sways: 'laugh', way: [6, 6], face: { mouth: 1 } },
+  clap: { sways: 'clapping', way: [5, 5], face: { mouth: 5 }, also: (figure) => handsTogether(small(figure)) },
 } satisfies Record<string, Told>
 export type Mood = keyof typeof moods
 
@@ -104,9 +110,13 @@ type Outfit = Face & {
   /** Sways as in another mood. */
   sways?: Sway
 }
-/** A mood in an outfit. She sways out and back in so many frames. */
-export function mood(name: Mood, [out, back]: [number, number], { wears = inTrousers, ...own }: Outfit = {}): Definition {
-  const { sways: kind, face, also = (figure) => figure }: Told = { ...moods[name], ...(own.sways ? { sways: own.sways } : {}) }
+/** A mood in an outfit; somewhere she may sway at another pace. */
+export function mood(
+  name: Mood,
+  { wears = inTrousers, sways: kind = moods[name].sways, ...own }: Outfit = {},
+  [out, back]: Way = moods[name].way,
+): Definition {
+  const { face, also = (figure) => figure }: Told = moods[name]
   const figure = wears({ ...face, ...own })
   return play(also(kind === 'calm' ? figure : bodiceOver(figure)), upright, sway(out, back, sways[kind]), { steady: true })
 }

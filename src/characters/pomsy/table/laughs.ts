@@ -36,7 +36,7 @@ export const laughs: Clips = {
       story.currentBaby?.goto('rattlenormal')
     }),
   Babystnd34sittinglaugh: () =>
-    fourTimes(mood('laugh', [6, 6], { wears: atTable }), (_, story) => {
+    fourTimes(mood('laugh', { wears: atTable }), (_, story) => {
       story.ask('eatboy', 'normal')
       story.ask('eatdad', 'normal')
       story.ask('foodmom', 'takepomsy')

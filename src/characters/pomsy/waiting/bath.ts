@@ -21,17 +21,17 @@ const kneeling: Joints = { ...upright, body: { ...upright.body, moves: [...uprig
 
 /** In her dress, from the bath to the meal. */
 export const atTheBath: Clips = {
-  Babystnd34Bnormal: mood('normal', [11, 12], dressed),
-  Babystnd34Bwatch: mood('watch', [12, 12], dressed),
-  Babystnd34Btense: mood('tense', [12, 12], dressed),
-  Babystnd34Bsobing: mood('sobbing', [9, 10], dressed),
-  Babystnd34Blaugh: mood('laugh', [6, 6], dressed),
-  Babystnd34Bcry: mood('cry', [4, 4], dressed),
-  Babystnd34Bclaping: mood('clap', [5, 5], dressed),
+  Babystnd34Bnormal: mood('normal', dressed),
+  Babystnd34Bwatch: mood('watch', dressed),
+  Babystnd34Btense: mood('tense', dressed),
+  Babystnd34Bsobing: mood('sobbing', dressed),
+  Babystnd34Blaugh: mood('laugh', dressed),
+  Babystnd34Bcry: mood('cry', dressed),
+  Babystnd34Bclaping: mood('clap', dressed),
   // Under the shower.
-  Babystnd34Bnormaleyeclose: mood('normal', [11, 12], { ...dressed, ...wet, eyes: 8 }),
-  Babystnd34Bnormalcopy: mood('normal', [11, 12], { ...dressed, ...wet }),
-  Babystnd34Blaughcopy: mood('laugh', [6, 6], { ...dressed, ...wet }),
+  Babystnd34Bnormaleyeclose: mood('normal', { ...dressed, ...wet, eyes: 8 }),
+  Babystnd34Bnormalcopy: mood('normal', { ...dressed, ...wet }),
+  Babystnd34Blaughcopy: mood('laugh', { ...dressed, ...wet }),
   // At home in the end.
   Babystnd34Bwelcome: play(welcoming(), kneeling, sway(8, 8, { head: { turn: 3, y: -0.5 }, body: { y: -1.6 } })),
 }

@@ -49,11 +49,11 @@ function riding(face: Face): Figure {
 const dressed = { wears: ridingInDress }
 /** On the elephant: home with the boy in the end, and before that to the hut. */
 export const onTheElephant: Clips = {
-  Babystnd34normalnewdress: mood('normal', [11, 12], dressed),
-  Babystnd34watchnewdress: mood('watch', [12, 12], dressed),
-  Babystnd34tensenewdress: mood('tense', [12, 12], dressed),
-  Babystnd34sobingnewdress: mood('sobbing', [9, 10], dressed),
-  Babystnd34laughnewdress: mood('laugh', [6, 6], dressed),
-  Babystnd34clapingnewdress: mood('clap', [5, 5], dressed),
-  Babystnd34normalElephnt: mood('normal', [11, 12], { wears: riding }),
+  Babystnd34normalnewdress: mood('normal', dressed),
+  Babystnd34watchnewdress: mood('watch', dressed),
+  Babystnd34tensenewdress: mood('tense', dressed),
+  Babystnd34sobingnewdress: mood('sobbing', dressed),
+  Babystnd34laughnewdress: mood('laugh', dressed),
+  Babystnd34clapingnewdress: mood('clap', dressed),
+  Babystnd34normalElephnt: mood('normal', { wears: riding }),
 }

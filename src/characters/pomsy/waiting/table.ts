@@ -7,12 +7,12 @@ const withRattle = { wears: (face: Face) => inHand(atTable(face), { show: 'raite
 
 /** At the table, and with the rattle after the meal. */
 export const whileTheyEat: Clips = {
-  Babystnd34sittingnormal: mood('normal', [11, 12], seated),
-  Babystnd34sittingcry: mood('cry', [4, 4], seated),
-  Babystnd34sittingwatch: mood('watch', [12, 12], seated),
-  Babystnd34sittingtense: mood('tense', [12, 12], seated),
-  Babystnd34sittingsobing: mood('sobbing', [9, 10], seated),
-  Babystnd34sittingclaping: mood('clap', [5, 5], seated),
-  Babystnd34sittingnormalrattle: mood('normal', [11, 12], withRattle),
-  Babystnd34sittingwatchrattle: mood('watch', [11, 12], { ...withRattle, sways: 'calm' }),
+  Babystnd34sittingnormal: mood('normal', seated),
+  Babystnd34sittingcry: mood('cry', seated),
+  Babystnd34sittingwatch: mood('watch', seated),
+  Babystnd34sittingtense: mood('tense', seated),
+  Babystnd34sittingsobing: mood('sobbing', seated),
+  Babystnd34sittingclaping: mood('clap', seated),
+  Babystnd34sittingnormalrattle: mood('normal', withRattle),
+  Babystnd34sittingwatchrattle: mood('watch', { ...withRattle, sways: 'calm' }, [11, 12]),
 }
