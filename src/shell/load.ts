@@ -27,7 +27,7 @@ export async function loadAll(loads: Load[], told: (percent: number) => void): P
 
 type Kinds = { blob: Blob; arraybuffer: ArrayBuffer }
 
-/** A phone loses its network for a moment, or lays the page to rest: what breaks off then is asked for again. */
+/** A phone loses its network for a moment, or lays the page to rest, or a server is busy: it is asked again. */
 const pauses = [500, 1000, 2000, 4000, 8000]
 
 /** An old-fashioned request, for it tells how much has come. */
@@ -42,9 +42,10 @@ export const file = <K extends keyof Kinds>(
     request.open('GET', path)
     request.responseType = kind
     request.onprogress = ({ loaded, total }) => total && come(Math.min(1, loaded / total))
-    request.onload = () => (request.status < 400 ? done(request.response) : fail(new Error(path)))
-    request.onerror = () => {
-      if (pause) setTimeout(() => file(path, kind, come, more).then(done, fail), pause)
+    request.onloadend = () => {
+      const { status, response } = request
+      if (response && status < 400) done(response)
+      else if (pause && (!response || status >= 429)) setTimeout(() => file(path, kind, come, more).then(done, fail), pause)
       else fail(new Error(path))
     }
     request.send()

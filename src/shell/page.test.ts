@@ -198,14 +198,15 @@ test.each([
   expect(await painted(page)).toBeGreaterThan(50)
 })
 
-test('a file that breaks off on its way comes with the next try', async () => {
+test('a file that breaks off on its way, or whose server is busy, comes with the next try', async () => {
   const page = await chromium.open({ viewport: wide })
   const [broken, came] = [new Set<string>(), new Set<string>()]
   await page.route(/sounds\/W|images\/_0/, (route) => {
     const url = route.request().url()
     if (broken.has(url)) came.add(url)
     broken.add(url)
-    return came.has(url) ? route.continue() : route.abort()
+    if (came.has(url)) return route.continue()
+    return url.includes('sounds') ? route.abort() : route.fulfill({ status: 503 })
   })
   await page.goto(chromium.url)
   await started(page)
