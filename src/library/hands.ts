@@ -1,5 +1,5 @@
 // Poses told by what the hands do: the arms follow them, however the body leans.
-import { inverse, type Matrix, matrix, outward, times } from '../stage/place.ts'
+import { degree, inverse, type Matrix, matrix, nextTo, outward, times } from '../stage/place.ts'
 import { type At, hinges, minus, numbersOf, plus } from './joints.ts'
 import type { Figure, Joints, Pose } from './rig.ts'
 
@@ -21,19 +21,16 @@ export type Hand = [x: number, y: number, turn?: number]
 /** A thing in the hand: its tip, told from the fingers, lies at a point. The thing is turned so far, and so is the hand. */
 export type Tool = { tip: At; at: At; turn: number; hand: number }
 
-const radian = Math.PI / 180
 const short = (v: number) => Math.round(v * 100) / 100
 const turned = ([x, y]: At, degrees: number): At => {
   const to = outward(matrix({ turn: degrees }), x, y)
   return [to.x, to.y]
 }
-/** The same turn, told so that it lies next to another one. */
-const around = (angle: number, centre: number) => angle - 360 * Math.round((angle - centre) / 360)
 
-const wayOf = ([x, y]: At) => ({ length: Math.hypot(x, y), angle: Math.atan2(y, x) / radian })
+const wayOf = ([x, y]: At) => ({ length: Math.hypot(x, y), angle: Math.atan2(y, x) / degree })
 /** The corner between two sides of a triangle, opposite to the third one. */
 const corner = (a: number, b: number, opposite: number) =>
-  Math.acos(Math.max(-1, Math.min(1, (a * a + b * b - opposite * opposite) / (2 * a * b || 1e-9)))) / radian
+  Math.acos(Math.max(-1, Math.min(1, (a * a + b * b - opposite * opposite) / (2 * a * b || 1e-9)))) / degree
 /** So much longer or shorter a forearm may look: the hand covers its end. */
 const give = 5
 /** An arm that grows stays a little bent: this is how much of its length it reaches. */
@@ -72,18 +69,18 @@ export function handling<Name extends string>(figure: Figure, joints: Joints, ar
 
     // How far the upper arm may turn away from the way to the point: as far as it likes where that is short.
     const [least, most] = [length - slack, length + slack].map((fore) => corner(upperArm, way.length, fore))
-    const likes = around(wayOf(arm.out).angle - way.angle, 0)
+    const likes = nextTo(0, wayOf(arm.out).angle - way.angle)
     const lifts = way.angle + Math.sign(likes) * Math.min(most, Math.max(least, Math.abs(likes)))
     const [ex, ey] = turned([upperArm, 0], lifts)
     const fore = wayOf(minus(turned([way.length, 0], way.angle), [ex, ey]))
 
-    const lifted = around(lifts - hangs.angle, 0)
-    const whole = around(fore.angle - rests.angle, arm.sweep ?? 0)
+    const lifted = nextTo(0, lifts - hangs.angle)
+    const whole = nextTo(arm.sweep ?? 0, fore.angle - rests.angle)
     // A stiff forearm hides some of itself behind the hand, or shows more.
     const slide = arm.elastic ? 0 : Math.min(fore.length, length + slack) / rests.length - 1
     const [dx, dy] = minus(hand, lower)
     const leans = wayOf([body[0], body[1]]).angle
-    const twist = turn === undefined ? 0 : around(turn - (handOf(name).turn ?? 0) - whole - leans, 0)
+    const twist = turn === undefined ? 0 : nextTo(0, turn - (handOf(name).turn ?? 0) - whole - leans)
     return {
       [shoulder]: { ...lift, turn: short(lifted), long: short(grows) },
       [elbow]: {

@@ -1,6 +1,6 @@
 // The layers of a figure that moves: each part gets a key wherever it would otherwise leave its way.
 import type { Key, Layer, Mode } from '../stage/definition.ts'
-import { type Matrix, matrix, type Place, times } from '../stage/place.ts'
+import { degree, type Matrix, matrix, nextTo, type Place, times } from '../stage/place.ts'
 import { spans } from '../stage/track.ts'
 import { beats } from './frames.ts'
 import { hinges, type Numbers, numbersOf } from './joints.ts'
@@ -133,8 +133,6 @@ function stateAt(layer: Layer, changes: Record<number, Key>, frame: number): { r
   return { rest, play: { mode: play.mode ?? 'still', frame: (play.frame ?? 0) + (counts ? frame - since : 0) } }
 }
 
-const degrees = (radians: number) => (radians * 180) / Math.PI
-const near = (angle: number, before: number) => angle + 360 * Math.round((before - angle) / 360)
 const short = (v: number) => +v.toFixed(3)
 
 /** Where a part lies when all that holds it has moved: its middle stays its middle, and its angles go on from those before. */
@@ -149,7 +147,7 @@ function placed(
     x: short(a * x + c * y + e),
     y: short(b * x + d * y + f),
     scale: [short(Math.hypot(p, q)), short(Math.hypot(r, s))],
-    skew: [short(near(degrees(Math.atan2(-r, s)), kx)), short(near(degrees(Math.atan2(q, p)), ky))],
+    skew: [short(nextTo(kx, Math.atan2(-r, s) / degree)), short(nextTo(ky, Math.atan2(q, p) / degree))],
     middle,
   }
 }

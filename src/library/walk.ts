@@ -1,6 +1,6 @@
 // Walking: a foot that is down stays on its spot while the body goes on above it, and each leg reaches from one to the other.
 import type { Key, Layer } from '../stage/definition.ts'
-import { inward, matrix, outward, type Place } from '../stage/place.ts'
+import { degree, inward, matrix, outward, type Place } from '../stage/place.ts'
 import { beats, each, inTurn } from './frames.ts'
 import type { Figure, Pose, Poses } from './rig.ts'
 
@@ -81,7 +81,7 @@ function footOf(leg: Leg, walk: Walk, first: number) {
 function reaching({ hip, sole }: Leg, { x, y }: { x: number; y: number }): Place {
   const long = sole[1] - hip[1]
   const [dx, dy] = [x - sole[0], long + y - sole[1]]
-  const slant = (Math.atan2(-dx, dy) * 180) / Math.PI
+  const slant = Math.atan2(-dx, dy) / degree
   return { x: hip[0], y: hip[1], middle: hip, scale: [1, +(Math.hypot(dx, dy) / long).toFixed(4)], skew: [+slant.toFixed(2), 0] }
 }
 

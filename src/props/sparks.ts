@@ -2,6 +2,7 @@
 import type { Clips } from '../library/clips.ts'
 import { jumping } from '../library/frames.ts'
 import type { Drawing, Layer } from '../stage/definition.ts'
+import { degree } from '../stage/place.ts'
 
 const streak: Drawing = [
   {
@@ -28,8 +29,8 @@ const golden = 0.618
 const spray = Array.from({ length: 16 }, (_, i): Layer => {
   const turn = ((i * golden) % 1) * 150 - 75
   const far = 5 + i * 1.6
-  const x = far * Math.sin((-turn * Math.PI) / 180)
-  const y = far * Math.cos((turn * Math.PI) / 180)
+  const x = far * Math.sin(-turn * degree)
+  const y = far * Math.cos(turn * degree)
   const on = sets.flatMap(([from, to, frames]) => (from <= i && i <= to ? [frames] : []))
   return { show: streak, x, y, turn, scale: [1.1, 0.8 + 0.03 * i], on }
 })

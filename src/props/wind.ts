@@ -2,6 +2,7 @@
 import { dice } from '../../art/kit/dice.ts'
 import type { Clips } from '../library/clips.ts'
 import type { Drawing } from '../stage/definition.ts'
+import { degree } from '../stage/place.ts'
 
 type Burst = {
   /** How many streaks there are of each strength. */
@@ -66,7 +67,7 @@ function drawn({ streaks, reach: [left, top, right, bottom], fan: [from, to] }: 
   const turns = Array.from({ length: all }, (_, i) => from + ((to - from) * (i + 0.5)) / all)
   const path = () => {
     const [turn] = turns.splice(Math.floor(chance() * turns.length), 1)
-    const [x, y] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)]
+    const [x, y] = [Math.cos(turn * degree), Math.sin(turn * degree)]
     const edge = Math.min((x > 0 ? right : left) / x, (y > 0 ? bottom : top) / y)
     const end = edge * (1 - 0.5 * chance() ** 2)
     const start = end - Math.min(end * 0.55, 60 + 150 * chance())

@@ -1,6 +1,7 @@
 // What makes a happy end a party: the winners' picture leaps in and dances, and paper flowers and hearts rain down.
 import { beats, inTurn } from '../library/frames.ts'
 import type { Definition, Drawing, Key, Layer } from '../stage/definition.ts'
+import { degree } from '../stage/place.ts'
 
 /** Two beats of the music. */
 const dance = 24
@@ -29,10 +30,10 @@ export const dancing = (picture: Layer): Definition => ({
 })
 
 const round = (x: number, y: number, r: number) => `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0${-2 * r} 0z`
-const around = (degrees: number, far: number): [x: number, y: number] => {
-  const angle = (degrees * Math.PI) / 180
-  return [+(far * Math.sin(angle)).toFixed(1), +(-far * Math.cos(angle)).toFixed(1)]
-}
+const around = (turn: number, far: number): [x: number, y: number] => [
+  +(far * Math.sin(turn * degree)).toFixed(1),
+  +(-far * Math.cos(turn * degree)).toFixed(1),
+]
 const flower = (fill: string): Drawing => [
   { outline: [0, 72, 144, 216, 288].map((a) => round(...around(a, 6), 4.6)).join(''), fill },
   { outline: round(0, 0, 3.6), fill: '#ffc940' },

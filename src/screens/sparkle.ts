@@ -1,6 +1,7 @@
 // Sparkles that sweep over the maker's name while the pointer is on it.
 import type { Clips } from '../library/clips.ts'
 import type { Layer } from '../stage/definition.ts'
+import { degree } from '../stage/place.ts'
 
 type Point = [x: number, y: number]
 /** Two arms that cross: how long each is from tip to tip, and its direction in degrees, clockwise from straight up. */
@@ -8,7 +9,6 @@ type Arms = [long: number, towards: number, alsoLong: number, alsoTowards: numbe
 /** How far the star's middle reaches. */
 type Star = { at: Point; arms: Arms; middle: number }
 
-const radian = Math.PI / 180
 function points({ arms: [long, towards, alsoLong, alsoTowards], middle }: Star): Point[] {
   const tips = [
     [long / 2, towards],
@@ -21,7 +21,7 @@ function points({ arms: [long, towards, alsoLong, alsoTowards], middle }: Star):
     return [
       [reach, turn],
       [middle, (turn + next) / 2],
-    ].map(([r, angle]): Point => [r * Math.sin(angle * radian), -r * Math.cos(angle * radian)])
+    ].map(([r, angle]): Point => [r * Math.sin(angle * degree), -r * Math.cos(angle * degree)])
   })
 }
 

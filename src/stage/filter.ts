@@ -1,5 +1,6 @@
 // Filters: change the pixels of a picture that is then kept.
 import type { Filter } from './definition.ts'
+import { degree } from './place.ts'
 
 type Pixels = Uint8ClampedArray
 /** For red, green and blue: what each of the three gives to it, and what is added. */
@@ -41,7 +42,7 @@ function mixOf({
 }: Filter): Mix {
   const strong = 1 + contrast / 100 + (contrast > 0 ? 6 * (contrast / 100) ** 2 : 0)
   const rich = 1 + (saturation > 0 ? 3 * saturation : saturation) / 100
-  const angle = (hue * Math.PI) / 180
+  const angle = hue * degree
   return [
     all(1, brightness),
     all(strong, 127 * (1 - strong)),

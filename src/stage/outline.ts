@@ -1,5 +1,5 @@
 // Outlines as numbers: SVG path texts flattened to points, for touch and for walking along them.
-import type { Point } from './place.ts'
+import { degree, type Point } from './place.ts'
 
 export type Loop = number[]
 const steps = 12
@@ -89,7 +89,7 @@ function arc(
   ex: number,
   ey: number,
 ) {
-  const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)]
+  const [cos, sin] = [Math.cos(turn * degree), Math.sin(turn * degree)]
   const [dx, dy] = [(x - ex) / 2, (y - ey) / 2]
   const [px, py] = [cos * dx + sin * dy, -sin * dx + cos * dy]
   const grow = Math.max(1, Math.sqrt((px / rx) ** 2 + (py / ry) ** 2))

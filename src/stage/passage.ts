@@ -1,25 +1,24 @@
 // Somebody is shown by another clip now: for a moment his parts are on their way from where they were.
 import type { Clip } from './clip.ts'
 import type { Node } from './node.ts'
-import { inverse, type Matrix, type Numbers, times } from './place.ts'
+import { degree, inverse, type Matrix, type Numbers, nextTo, times } from './place.ts'
 import { lay, type Step, type Track } from './track.ts'
 
 /** How much of the way is left on each tick. */
 const left = [0.82, 0.52, 0.24, 0.07]
 
 const isMirrored = ([a, b, c, d]: Matrix) => a * d - b * c < 0
-const degrees = (y: number, x: number) => (Math.atan2(y, x) * 180) / Math.PI
-const near = (angle: number, to: number) => angle + 360 * Math.round((to - angle) / 360)
+const degrees = (y: number, x: number) => Math.atan2(y, x) / degree
 
 /** How a thing would have to lie to be seen like this: told so that it lies next to how it lies now. */
 function seenAs(matrix: Matrix, thing: Node): Numbers {
   const [a, b, c, d, e, f] = matrix
   const [, , sx, sy, kx, ky, mx, my] = thing.place
   const [wide, high] = [Math.sign(sx) * Math.hypot(a, b), Math.sign(sy) * Math.hypot(c, d)]
-  const upright = near(degrees(-c / high, d / high), kx)
+  const upright = nextTo(kx, degrees(-c / high, d / high))
   // One drawing may be the other side of the other.
   const turned = isMirrored(matrix) !== isMirrored(thing.matrix)
-  const level = turned ? upright + ky - kx : near(degrees(b / wide, a / wide), ky)
+  const level = turned ? upright + ky - kx : nextTo(ky, degrees(b / wide, a / wide))
   return [mx * a + my * c + e, mx * b + my * d + f, wide, high, upright, level, mx, my]
 }
 

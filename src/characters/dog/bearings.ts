@@ -2,6 +2,7 @@
 import { moving } from '../../library/moving.ts'
 import type { Changes, Figure, Joints, Poses } from '../../library/rig.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
+import { nextTo } from '../../stage/place.ts'
 
 /** What he does in one bearing, from the first of its poses to the last one. */
 export type Bearing = [figure: Figure, joints: Joints, poses: Poses, changes?: Changes]
@@ -14,10 +15,12 @@ export function through(...bearings: Bearing[]): Layer[] {
   })
   return told[0].layers.map((layer, part) => {
     const keys: Record<number, Key> = {}
-    let before: Key | undefined
+    let before = layer.skew!
     for (const { layers, from, to } of told) {
       for (const [frame, key] of Object.entries(within(layers[part], from, to))) {
-        before = keys[Number(frame)] = before ? { ...key, skew: goingOn(key.skew!, before.skew!) } : key
+        // No whole turn on the way there.
+        before = [nextTo(before[0], key.skew![0]), nextTo(before[1], key.skew![1])]
+        keys[Number(frame)] = { ...key, skew: before }
       }
     }
     return { ...layer, keys }
@@ -31,7 +34,3 @@ function within({ x, y, scale, skew, middle, mode, frame, keys = {} }: Layer, fr
   const on = (at: number) => all.findLast(([start]) => start <= at)![1]
   return { [from]: on(from), ...Object.fromEntries(all.filter(([at]) => at >= from && at <= to)), [to]: on(to) }
 }
-
-/** The same angles, but without a whole turn on the way there. */
-const goingOn = (skew: [number, number], before: [number, number]) =>
-  skew.map((angle, i) => angle + 360 * Math.round((before[i] - angle) / 360)) as [number, number]

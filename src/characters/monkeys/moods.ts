@@ -4,6 +4,7 @@ import { during, jumping, rests } from '../../library/frames.ts'
 import { between, type Figure, type Joints, over, type Pose, play, sway } from '../../library/rig.ts'
 import { once } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
+import { degree } from '../../stage/place.ts'
 import { does, joints, monkey, shade } from './figure.ts'
 
 /** Something down there smells of sweets. */
@@ -66,7 +67,7 @@ const shivers: Layer = {
         .flatMap((direction) =>
           [9, 7, 4].map((length, i) => {
             const at = (turn: number, bulge = 1) => {
-              const angle = ((direction + turn) * Math.PI) / 180
+              const angle = (direction + turn) * degree
               const far = (1 + i * 0.085) * bulge
               return `${(Math.cos(angle) * 60 * far).toFixed(1)} ${(Math.sin(angle) * 84 * far).toFixed(1)}`
             }
