@@ -1,4 +1,5 @@
 // Small animals that live in the jungle on their own, whatever happens there.
+import { circle } from '../library/circle.ts'
 import type { Clips } from '../library/clips.ts'
 import type { Drawing, Key, Layer } from '../stage/definition.ts'
 
@@ -30,7 +31,7 @@ const hovers = (show: string, x: number, y: number): Layer => ({ show, x, y, key
 
 const shine: Drawing = [
   {
-    outline: 'M-17 0a17 17 0 1 0 34 0a17 17 0 1 0 -34 0z',
+    outline: circle(0, 0, 17),
     fill: {
       radial: [0, 0, 2, 0, 0, 17],
       stops: [

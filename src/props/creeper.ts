@@ -1,4 +1,5 @@
 // The elephant's bell: a creeper with a button falls from the treetops, and whoever pulls it calls her.
+import { circle } from '../library/circle.ts'
 import type { Clips } from '../library/clips.ts'
 import { jumping } from '../library/frames.ts'
 import type { Drawing, Gradient, Layer, Shape } from '../stage/definition.ts'
@@ -11,7 +12,7 @@ const from = (top: string, bottom: string, height: number): Gradient => ({
   ],
 })
 const disc = (r: number, fill: Shape['fill'], x = 0, y = 0): Shape => ({
-  outline: `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`,
+  outline: circle(x, y, r),
   fill,
 })
 

@@ -1,6 +1,7 @@
 // Father's phone: it lies silent on the mat until somebody rings, and then shakes, glows and sends out notes.
 import { arranged } from '../../art/camp/arranged.ts'
 import { layers } from '../library/arranged.ts'
+import { circle } from '../library/circle.ts'
 import type { Clips } from '../library/clips.ts'
 import { jumping } from '../library/frames.ts'
 import type { Key, Layer } from '../stage/definition.ts'
@@ -74,7 +75,7 @@ export const ringing: Clips = {
   },
   iphon: {
     layers: [
-      { show: [{ outline: 'M-0.8 0a0.8 0.8 0 1 1 1.6 0a0.8 0.8 0 1 1 -1.6 0z', fill: '#009933' }], x: 6.6, y: -8 },
+      { show: [{ outline: circle(0, 0, 0.8), fill: '#009933' }], x: 6.6, y: -8 },
       { show: 'disply', x: 0.2, y: -3.75 },
       phone,
     ],

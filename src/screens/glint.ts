@@ -1,4 +1,5 @@
 // The light that twinkles on the game's name.
+import { circle } from '../library/circle.ts'
 import type { Clips } from '../library/clips.ts'
 import type { Shape } from '../stage/definition.ts'
 
@@ -8,8 +9,6 @@ function star(reach: number, middle: number, alpha: number): Shape {
   const outline = `M0 ${-r}L${m} ${-m}L${r} 0L${m} ${m}L0 ${r}L${-m} ${m}L${-r} 0L${-m} ${-m}Z`
   return { outline, fill: `rgba(255,255,255,${alpha})` }
 }
-const round = (radius: number) =>
-  `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0${-2 * radius} 0z`
 
 export const glint: Clips = {
   starring: {
@@ -17,9 +16,9 @@ export const glint: Clips = {
       {
         show: [
           star(47, 3.4, 0.498),
-          { outline: round(17.2), line: 'rgba(255,255,255,0.6)', width: 0.7 },
+          { outline: circle(0, 0, 17.2), line: 'rgba(255,255,255,0.6)', width: 0.7 },
           {
-            outline: round(10.3),
+            outline: circle(0, 0, 10.3),
             fill: {
               radial: [0, 0, 0, 0, 0, 10.3],
               stops: [

@@ -1,4 +1,5 @@
 // What makes a happy end a party: the winners' picture leaps in and dances, and paper flowers and hearts rain down.
+import { circle } from '../library/circle.ts'
 import { beats, inTurn } from '../library/frames.ts'
 import type { Definition, Drawing, Key, Layer } from '../stage/definition.ts'
 import { degree } from '../stage/place.ts'
@@ -29,14 +30,13 @@ export const dancing = (picture: Layer): Definition => ({
   ],
 })
 
-const round = (x: number, y: number, r: number) => `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0${-2 * r} 0z`
 const around = (turn: number, far: number): [x: number, y: number] => [
   +(far * Math.sin(turn * degree)).toFixed(1),
   +(-far * Math.cos(turn * degree)).toFixed(1),
 ]
 const flower = (fill: string): Drawing => [
-  { outline: [0, 72, 144, 216, 288].map((a) => round(...around(a, 6), 4.6)).join(''), fill },
-  { outline: round(0, 0, 3.6), fill: '#ffc940' },
+  { outline: [0, 72, 144, 216, 288].map((a) => circle(...around(a, 6), 4.6)).join(''), fill },
+  { outline: circle(0, 0, 3.6), fill: '#ffc940' },
 ]
 const papers: Drawing[] = [
   flower('#ffffff'),

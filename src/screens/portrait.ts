@@ -2,6 +2,7 @@
 import { eyes } from '../../art/baby/shapes.ts'
 import { portraitPlace as at } from '../../art/screens/places.ts'
 import { opening } from '../characters/pomsy/blink.ts'
+import { circle } from '../library/circle.ts'
 import type { Clips } from '../library/clips.ts'
 import { during, jumping } from '../library/frames.ts'
 import { part } from '../library/rig.ts'
@@ -46,7 +47,7 @@ const parts: Layer[] = [
   part('B_leg1copy', at.thighLeft, 0),
   part('gr_nightdress', at.hem),
 ]
-const window: Mask = { outline: 'M-109.7 30.1a110 110 0 1 0 220 0a110 110 0 1 0 -220 0z' }
+const window: Mask = { outline: circle(0.3, 30.1, 110) }
 
 export const portrait: Clips = {
   Eyefrontblink: {

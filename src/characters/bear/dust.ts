@@ -1,4 +1,5 @@
 // The dust that the running bear raises, anew with each of his steps, and the streak that he leaves behind.
+import { circle } from '../../library/circle.ts'
 import type { Clips } from '../../library/clips.ts'
 import type { Drawing, Layer } from '../../stage/definition.ts'
 
@@ -19,7 +20,7 @@ const puff = (show: string, x: number, y: number, size: number, turn = 0): Layer
 /** Warm light in the middle of the dust. */
 const glow = (...blobs: [x: number, y: number, radius: number, alpha: number][]): Drawing =>
   blobs.map(([x, y, radius, alpha]) => ({
-    outline: `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`,
+    outline: circle(x, y, radius),
     fill: {
       radial: [x, y, 0, x, y, radius],
       stops: [

@@ -1,10 +1,11 @@
 // Who and what is in the toy level: wooden figures whose faces show their mood, and three things.
+import { circle } from '../../library/circle.ts'
 import { after, count } from '../../library/turns.ts'
 import { type State, wrapper } from '../../library/wrapper.ts'
 import type { Definition, Drawing, Layer } from '../../stage/definition.ts'
 
 const disc = (x: number, y: number, r: number, fill: string) => ({
-  outline: `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0z`,
+  outline: circle(x, y, r),
   fill,
 })
 export const things: Record<'ball' | 'book' | 'soup', Drawing> = {
