@@ -221,3 +221,15 @@ test('where a page may make no sound, the game goes on without', async () => {
   await started(page)
   expect(await painted(page)).toBeGreaterThan(50)
 })
+
+test('a finger on the stage only plays: it brings up nothing of the tablet, and moves no page', async () => {
+  const page = await chromium.open({ viewport: wide, hasTouch: true })
+  await page.goto(chromium.url)
+  await started(page)
+  const habits = ['touchstart', 'touchmove', 'contextmenu', 'dragstart']
+  const kept = await page.evaluate((events) => {
+    const begin = (habit: string) => new Event(habit, { bubbles: true, cancelable: true })
+    return events.filter((habit) => document.getElementById('canvas')!.dispatchEvent(begin(habit)))
+  }, habits)
+  expect(kept).toEqual([])
+})

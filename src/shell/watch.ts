@@ -42,4 +42,7 @@ export function watch(phone: Phone, presence: Presence, player: WebPlayer | unde
   for (const habit of ['contextmenu', 'dragstart', 'touchmove']) {
     document.addEventListener(habit, refuse, { capture: true, passive: false })
   }
+  // A finger that taps and stays would bring up an iPad's magnifying glass.
+  const stage = document.getElementById('animation_container')!
+  stage.addEventListener('touchstart', (event) => event.preventDefault(), { passive: false })
 }
