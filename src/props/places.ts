@@ -18,6 +18,8 @@ export const bowls = {
 /** Her father behind the fire, and his empty bowl. */
 export const fatherAtFire: Place = { x: 484.7, y: 264.2 }
 export const fatherBowl: Place = { x: 429, y: 381.2, scale: 1.05 }
+/** The stones for the fire, side by side. */
+export const fireStones: Place = { x: 597.8, y: 390.7 }
 /** The puppy at his place, at his bowl, beside standing Pomsy, and in her lap. */
 export const dogAtCamp: Place = { x: 644.3, y: 291.6, scale: [-0.645, 0.645] }
 export const dogAtBowl: Place = { x: 735.1, y: 334.8, scale: [-0.72, 0.72] }

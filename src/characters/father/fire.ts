@@ -1,12 +1,14 @@
 // Pomsy's father strikes two stones until the fire burns, and is proud of it.
+import { inWrapper } from '../../../art/father/poses.ts'
 import type { Clips } from '../../library/clips.ts'
-import { beats, during, each, fades } from '../../library/frames.ts'
+import { beats, during, each } from '../../library/frames.ts'
 import { type Figure, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
+import { fatherAtFire, fireStones, seenFrom } from '../../props/places.ts'
 import type { Frames, Layer } from '../../stage/definition.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 
-/** He leans to the fire, strikes, sees it burn, spreads his arms, puts the stones down, and sits as ever. */
+/** He leans to the fire, strikes, sees it burn, spreads his arms, tosses the stones back to their place, and sits as ever. */
 const [leans, strikes, burns, rises, proud, lowers, gone, settles, end] = [7, 11, 41, 47, 54, 59, 65, 69, 77]
 
 /** The stones come together low before him, and go apart again. */
@@ -20,7 +22,15 @@ const strokes: Poses = each(beats(strikes, 7, 5), (frame) => ({ [frame]: stones(
 const tada = (up = 0) =>
   does({ left: [-62, 16 - up, 150], right: [62, 16 - up, -150] }, { head: { turn: 4 - up, y: -1 }, torso: { y: -1 } })
 
-const stone = (show: string, at: Layer): Layer => ({ ...at, show, on: [0, gone - 1] })
+const stone = (show: string, at: Layer): Layer => ({ ...at, show, on: [0, lowers - 1] })
+const { x, y } = seenFrom(fireStones, fatherAtFire, inWrapper) as { x: number; y: number }
+/** Out of his raised hand, in an arc to its place beside the other one. */
+function tossed(show: string, side: -1 | 1): Layer {
+  const from = { x: 78 * side, y: -14 }
+  const to = { x: x - 13 * side, y }
+  const along = `M${from.x} ${from.y}Q${50 + 30 * side} -20 ${to.x} ${to.y}`
+  return { show, ...from, turn: -80 * side, on: [lowers, gone - 1], keys: { [lowers]: {}, [gone]: { ...to, turn: 0, along } } }
+}
 const flashes = (show: string, scale: number, last: number): Layer => ({
   show,
   ...spot,
@@ -35,6 +45,8 @@ function figure(): Figure {
   const on = (from: number, to: number): { on: Frames } => ({ on: [from, to] })
   const { mouth, eyes, face, rightHand, rightForearm, rightUpperArm, body, ...below } = father
   return {
+    'left stone': tossed('Firestone2copy', -1),
+    'right stone': tossed('Firestone1copy', 1),
     flash: flashes('cfghfghfh', 1, 39),
     sparks: flashes('Symbol2', 1.2, 40),
     mouth,
@@ -71,8 +83,6 @@ export const fire: Clips = {
     {
       changes: {
         mouth: { [leans]: { frame: 4 }, [end]: { frame: 0 } },
-        inLeftHand: fades(lowers, gone),
-        inRightHand: fades(lowers, gone),
       },
       scripts: {
         [strikes]: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),

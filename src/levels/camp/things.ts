@@ -60,7 +60,7 @@ const clearing: Thing[] = [
   { show: 'tentf', ...inLevel.tentf },
   { show: 'tent', ...inLevel.tent },
   { name: 'ball', show: 'ball1', x: 631.6, y: 363, scale: [0.951, 0.964], turn: -1.1 },
-  { name: 'stone', show: 'stonnnncopy', x: 597.8, y: 390.7 },
+  { name: 'stone', show: 'stonnnncopy', ...at.fireStones },
   { show: 'carpet', x: 141, y: 375.8, scale: [0.656, 0.756] },
   { show: 'carpet', x: 302.2, y: 367.3, scale: 0.656 },
   { show: 'carpet', x: 481, y: 360.1, scale: [0.747, 0.835], skew: [10.2, 0] },
