@@ -50,29 +50,32 @@ export const dishes: Clips = {
   ]),
   stonetray: still(...slab, { show: 'sado', y: 17, scale: [3.5, 2.4], alpha: 0.7 }),
 
-  Mc_fooddish: {
-    scripts: { 0: (clip) => void (clip.whole = true) },
-    layers: tray({
-      slab: 'stonetray',
-      plate1: 'chickensoupcopy2',
-      plate2: 'chickensoup',
-      plate3: 'chickensoupcopy',
-      bread: 'bread',
-      dogdish: 'chickensoupcopy3',
-    }),
-  },
+  Mc_fooddish: thing([
+    {
+      shows: tray({
+        slab: 'stonetray',
+        plate1: 'chickensoupcopy2',
+        plate2: 'chickensoup',
+        plate3: 'chickensoupcopy',
+        bread: 'bread',
+        dogdish: 'chickensoupcopy3',
+      }),
+      taken: true,
+    },
+  ]),
   /** Shows where the tray goes. */
-  Mc_fooddishcopy: {
-    scripts: { 0: (clip) => void (clip.deaf = true) },
-    layers: tray({
-      slab: 'stonetray',
-      plate1: still(...full()),
-      plate2: still(...full()),
-      plate3: still(...full()),
-      bread: still(...loaves.map((loaf): Layer => ({ ...loaf, shadow: { colour: 'rgba(0,0,0,0.3)', x: 2, y: 2, blur: 0 } }))),
-      dogdish: still(...dish()),
-    }),
-  },
+  Mc_fooddishcopy: thing([
+    {
+      shows: tray({
+        slab: 'stonetray',
+        plate1: still(...full()),
+        plate2: still(...full()),
+        plate3: still(...full()),
+        bread: still(...loaves.map((loaf): Layer => ({ ...loaf, shadow: { colour: 'rgba(0,0,0,0.3)', x: 2, y: 2, blur: 0 } }))),
+        dogdish: still(...dish()),
+      }),
+    },
+  ]),
 
   // In the player's hand.
   Mc_fooddishmo: {

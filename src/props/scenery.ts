@@ -2,40 +2,28 @@
 import { arranged } from '../../art/village/arranged.ts'
 import { layers } from '../library/arranged.ts'
 import type { Clips } from '../library/clips.ts'
-import type { Definition, Filter } from '../stage/definition.ts'
+import type { Drawing, Filter } from '../stage/definition.ts'
+import { thing } from './looks.ts'
 
-const night: Definition = {
-  scripts: {
-    0: (clip) => {
-      clip.stop()
-      clip.deaf = true
-    },
-  },
-  layers: [
-    {
-      dark: true,
-      show: [
-        {
-          outline: 'M-400 -240H400V240H-400Z',
-          fill: {
-            radial: [0, 0, 0, 0, 0, 369.3],
-            stops: [
-              [0.145, 'rgba(51,51,153,0.349)'],
-              [1, 'rgba(0,0,0,0.459)'],
-            ],
-          },
-        },
+const night: Drawing = [
+  {
+    outline: 'M-400 -240H400V240H-400Z',
+    fill: {
+      radial: [0, 0, 0, 0, 0, 369.3],
+      stops: [
+        [0.145, 'rgba(51,51,153,0.349)'],
+        [1, 'rgba(0,0,0,0.459)'],
       ],
     },
-  ],
-}
+  },
+]
 
 /** Leaves that have dried. */
 const dry: Filter = { times: [0.57, 0.57, 0.57, 1], plus: [29.67, 20.64, 14.19, 0] }
 const wall = layers(...arranged.wallb.shows).map((layer) => (layer.show === 'Woodenpiller' ? layer : { ...layer, filter: dry }))
 
 export const scenery: Clips = {
-  nightpatch: night,
+  nightpatch: thing([{ shows: [{ show: night, dark: true }] }]),
   shad: {
     layers: [
       { show: [{ outline: 'M-72 14Q-64 -22 -6 -24H60Q74 -20 70 -12Q58 22 2 24H-60Q-74 22 -72 14Z', fill: 'rgba(0,0,0,0.302)' }] },
@@ -44,16 +32,12 @@ export const scenery: Clips = {
   woodenlog454545: {
     layers: [...layers(...arranged.woodenlog454545.shows), { show: 'shadows', x: 4.1, y: 35.5, scale: [0.906, 1.337] }],
   },
-  /** Is touched as one thing, whichever leaf is touched. */
-  walls: {
-    scripts: {
-      0: (clip) => {
-        clip.stop()
-        clip.whole = true
-      },
+  walls: thing([
+    {
+      // Nobody peeps through between the leaves.
+      shows: [...layers(...arranged.walls.shows), { show: [{ outline: 'M-56-40H56V44H-56Z', fill: '#4c8a2b' }] }],
+      taken: true,
     },
-    // Nobody peeps through between them.
-    layers: [...layers(...arranged.walls.shows), { show: [{ outline: 'M-56-40H56V44H-56Z', fill: '#4c8a2b' }] }],
-  },
+  ]),
   wallb: { layers: wall },
 }

@@ -2,6 +2,7 @@
 import { crowns, type Hung } from '../../art/jungle/crowns.ts'
 import type { Clips } from '../library/clips.ts'
 import type { Definition, Layer } from '../stage/definition.ts'
+import { thing } from './looks.ts'
 
 /** How far a leaf sways: a turn, a shift, a stretch of its length. */
 type Sway = [turn: number, x: number, y: number, long?: number]
@@ -39,21 +40,17 @@ export const trees: Clips = {
   treecopy: leafy,
   tree: leafy,
   /** Leaves along the lower edge of the camp; whoever is behind them can be touched through them. */
-  overlytree: {
-    scripts: {
-      0: (clip) => {
-        clip.stop()
-        clip.deaf = true
-      },
+  overlytree: thing([
+    {
+      shows: [
+        leaves(-167),
+        { show: 'tree1copy2', x: 392, y: 14, turn: -11 },
+        { show: 'treecopy', x: -440, y: 22 },
+        { show: 'treecopy', x: 300, y: 30, scale: 0.776 },
+        { show: 'treecopy', x: -352, y: 42, scale: 0.776 },
+      ],
     },
-    layers: [
-      leaves(-167),
-      { show: 'tree1copy2', x: 392, y: 14, turn: -11 },
-      { show: 'treecopy', x: -440, y: 22 },
-      { show: 'treecopy', x: 300, y: 30, scale: 0.776 },
-      { show: 'treecopy', x: -352, y: 42, scale: 0.776 },
-    ],
-  },
+  ]),
   overlytreecopy: { layers: [{ show: 'Bitmap63', x: -405, y: -54 }, leaves(-164)] },
   fronttree: { layers: [-451, 451].map((x) => ({ show: 'overlytreecopy', x, y: 1.6, scale: 1.02 })) },
 }

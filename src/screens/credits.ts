@@ -1,10 +1,10 @@
 // Who made the game: a picture, and the way back.
 import type { Clips } from '../library/clips.ts'
+import { touch } from '../props/looks.ts'
 import { links } from './links.ts'
 
 export const credits: Clips = {
-  /** Can be touched, but not seen. */
-  rubhitcopy: { layers: [{ show: [{ outline: 'M-69 -130H69V130H-69Z', fill: 'rgba(0,0,0,0.008)' }] }] },
+  rubhitcopy: { layers: [touch(138, 260)] },
   CreditScreen: {
     layers: [
       { show: 'rubhitcopy', name: 'makerURL', x: 401.7, y: 237.3, scale: [2.171, 0.712] },

@@ -11,14 +11,10 @@ const [comes, stands, end] = [30, 85, 99]
 const walk: Walk = { from: { x: -392.6, y: -44.1, scale: 0.9 }, to: here, frames: stands - comes, halts: 8, stride: 20, air: 0.5 }
 
 /** Down on each front paw with all his weight. */
-const stomps: Pose[] = [
-  { back: { turn: -2.5, y: -5 }, head: { turn: -4, y: -2 }, wag: -10 },
-  { back: { turn: 2, y: 3 }, head: { turn: 5, y: 4 }, wag: 8 },
-  { back: { turn: -2.5, y: -5 }, head: { turn: -4, y: -2 }, wag: -10 },
-  { back: { turn: 2, y: 3 }, head: { turn: 5, y: 4 }, wag: 8 },
-]
+const up: Pose = { back: { turn: -2.5, y: -5 }, head: { turn: -4, y: -2 }, wag: -10 }
+const down: Pose = { back: { turn: 2, y: 3 }, head: { turn: 5, y: 4 }, wag: 8 }
 
-const walks = play(walking(bear(), legs, walk), joints, inPace(legs, walk, stomps))
+const walks = play(walking(bear(), legs, walk), joints, inPace(legs, walk, [up, down, up, down]))
 
 export const arrival: Clips = {
   Bear_walkin: walks,

@@ -1,5 +1,6 @@
 // The bear stands: calm, looking about, or so cross that he growls and stamps his foot.
 import type { Clips } from '../../library/clips.ts'
+import { each } from '../../library/frames.ts'
 import { type Pose, type Poses, play } from '../../library/rig.ts'
 import { bear, joints } from './figure.ts'
 
@@ -12,6 +13,7 @@ const growls: Pose = {
   jaw: { scale: [1.03, 1.16] },
   wag: 14,
 }
+const rumbles: Pose = { ...growls, head: { turn: 3, x: 8, y: 4 } }
 const sulks: Pose = { head: { turn: 3, y: 3 }, back: { scale: [1, 0.99] } }
 const lifts: Pose = { ...sulks, frontNear: { y: -15, turn: -8 }, back: { turn: -2 }, head: { turn: -2, y: 1 } }
 const stamps: Pose = { ...sulks, bulk: { scale: [1.02, 0.97] }, head: { turn: 6, y: 6 }, wag: 12 }
@@ -24,21 +26,11 @@ export const standing: Clips = {
     joints,
     {
       0: {},
-      4: swells,
-      8: growls,
-      11: { ...growls, head: { turn: 3, x: 8, y: 4 } },
-      14: growls,
+      ...each([4, 24], (frame) => ({ [frame]: swells, [frame + 4]: growls, [frame + 7]: rumbles, [frame + 10]: growls })),
       20: {},
-      24: swells,
-      28: growls,
-      31: { ...growls, head: { turn: 3, x: 8, y: 4 } },
-      34: growls,
       41: sulks,
-      46: lifts,
-      49: stamps,
+      ...each([46, 56], (frame) => ({ [frame]: lifts, [frame + 3]: stamps })),
       52: sulks,
-      56: lifts,
-      59: stamps,
       64: sulks,
       74: {},
     },

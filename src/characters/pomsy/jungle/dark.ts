@@ -1,7 +1,7 @@
 // Pomsy is alone in the dark: she sobs, says what troubles her, and thinks of a way out.
 import type { Clips } from '../../../library/clips.ts'
 import { rests, runsOnce } from '../../../library/frames.ts'
-import { put } from '../../../library/move.ts'
+import { put, wishes } from '../../../library/move.ts'
 import { type Pose, play } from '../../../library/rig.ts'
 import { talk } from '../../../library/talk.ts'
 import { turns } from '../../../library/turns.ts'
@@ -19,7 +19,7 @@ const speaker = armsBent(speaking(inJungle({ look: 'tense' })))
 const wonders = does({ far: [-14, 62, -160] })
 
 /** What she wants when she has thought of these; at first it is light. */
-const wishes: Partial<Record<Wish | '', Wish>> = { candy: 'h_candy', bees: 'h_rock' }
+const wanted: Partial<Record<Wish | '', Wish>> = { candy: 'h_candy', bees: 'h_rock' }
 
 export const dark: Clips = {
   babysitting_jungle_sobiing: play(
@@ -62,12 +62,10 @@ export const dark: Clips = {
       changes: { farHand: { 0: hand('farHand', 15) } },
       scripts: turns(4, 'thinkCount', 14, (_, story) => {
         const thought = story.nextAction
-        if (!wishes[thought]) put(story, 'diagBox', { visible: false })
+        if (!wanted[thought]) put(story, 'diagBox', { visible: false })
         story.resetHint()
         if (thought === 'bees') story.play('BhaluSound')
-        story.showHint(wishes[thought] ?? 'h_stick')
-        story.responseTime = 0
-        story.currentBaby?.goto('normal')
+        wishes(story, wanted[thought] ?? 'h_stick', 'normal')
       }),
     },
   ),
