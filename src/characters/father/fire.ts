@@ -3,6 +3,7 @@ import { inWrapper } from '../../../art/father/poses.ts'
 import type { Clips } from '../../library/clips.ts'
 import { beats, during, each } from '../../library/frames.ts'
 import { type Figure, type Poses, play } from '../../library/rig.ts'
+import { tossed } from '../../library/toss.ts'
 import { atLast } from '../../library/turns.ts'
 import { fatherAtFire, fireStones, seenFrom } from '../../props/places.ts'
 import type { Frames, Layer } from '../../stage/definition.ts'
@@ -24,13 +25,9 @@ const tada = (up = 0) =>
 
 const stone = (show: string, at: Layer): Layer => ({ ...at, show, on: [0, lowers - 1] })
 const { x, y } = seenFrom(fireStones, fatherAtFire, inWrapper) as { x: number; y: number }
-/** Out of his raised hand, in an arc to its place beside the other one. */
-function tossed(show: string, side: -1 | 1): Layer {
-  const from = { x: 78 * side, y: -14 }
-  const to = { x: x - 13 * side, y }
-  const along = `M${from.x} ${from.y}Q${50 + 30 * side} -20 ${to.x} ${to.y}`
-  return { show, ...from, turn: -80 * side, on: [lowers, gone - 1], keys: { [lowers]: {}, [gone]: { ...to, turn: 0, along } } }
-}
+/** Out of his raised hand to its place beside the other one. */
+const back = (show: string, side: -1 | 1): Layer =>
+  tossed(show, [lowers, gone], { x: 78 * side, y: -14, turn: -80 * side }, { x: x - 13 * side, y }, 10)
 const flashes = (show: string, scale: number, last: number): Layer => ({
   show,
   ...spot,
@@ -45,8 +42,8 @@ function figure(): Figure {
   const on = (from: number, to: number): { on: Frames } => ({ on: [from, to] })
   const { mouth, eyes, face, rightHand, rightForearm, rightUpperArm, body, ...below } = father
   return {
-    'left stone': tossed('Firestone2copy', -1),
-    'right stone': tossed('Firestone1copy', 1),
+    'left stone': back('Firestone2copy', -1),
+    'right stone': back('Firestone1copy', 1),
     flash: flashes('cfghfghfh', 1, 39),
     sparks: flashes('Symbol2', 1.2, 40),
     mouth,

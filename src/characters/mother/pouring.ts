@@ -1,19 +1,21 @@
 // Pomsy's mother pours something into her pot: first the soup from its jar, then water from the bag.
 import type { Clips } from '../../library/clips.ts'
-import { beats, fades, inTurn } from '../../library/frames.ts'
+import { beats, inTurn } from '../../library/frames.ts'
 import type { Hand, Tool } from '../../library/hands.ts'
 import { between, type Figure, type Poses, play } from '../../library/rig.ts'
+import { tossed } from '../../library/toss.ts'
 import { atLast } from '../../library/turns.ts'
+import { motherAtPot, seenFrom, soupJar, waterBag } from '../../props/places.ts'
 import type { Key, Layer } from '../../stage/definition.ts'
 import { leans, looksDown } from './atpot.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
-import { piece, showPot } from './pot.ts'
+import { at, piece, showPot } from './pot.ts'
 
 type Point = [x: number, y: number]
 /** Something to pour from: where she holds it, and where its mouth is. */
-const vessel = (show: string, hold: Point, mouth: Point, until: number) => {
+const vessel = (show: string, hold: Point, mouth: Point, off: number) => {
   const tip: Point = [mouth[0] - hold[0], mouth[1] - hold[1]]
-  const held: Layer = { show, ...fingers, middle: hold, on: [0, until] }
+  const held: Layer = { show, ...fingers, middle: hold, on: [0, off - 1] }
   /** Its mouth is at a point, and it is tilted so far. Her other hand makes way. */
   const tilts = (x: number, y: number, turn: number, hand: number): { near: Tool; far: Hand } => ({
     near: { tip, at: [x, y], turn, hand },
@@ -21,8 +23,11 @@ const vessel = (show: string, hold: Point, mouth: Point, until: number) => {
   })
   return { held, tilts }
 }
-const jar = vessel('soupcopy', [-8, 4], [0, -21], 60)
-const bag = vessel('wtrbagcopy', [-9, 6], [1.4, -25], 64)
+/** On which frames jar and bag leave her hand, and lie in their places. */
+const jarFlies: [number, number] = [53, 60]
+const bagFlies: [number, number] = [58, 64]
+const jar = vessel('soupcopy', [-8, 4], [0, -21], jarFlies[0])
+const bag = vessel('wtrbagcopy', [-9, 6], [1.4, -25], bagFlies[0])
 
 const watching = (): Figure => seated({ eyes: 'mom_eye_01lookdown' })
 
@@ -66,7 +71,8 @@ export const pouring: Clips = {
       71: {},
     },
     {
-      changes: { eyes: looksDown(41, 46, 48), held: fades(55, 60) },
+      above: [tossed('soupcopy', jarFlies, { x: 25.6, y: 49.5, turn: 12 }, seenFrom(soupJar, motherAtPot, at), 40)],
+      changes: { eyes: looksDown(41, 46, 48) },
       scripts: {
         60: (_, story) => story.ask('soup', 0),
         71: atLast((_, story) => {
@@ -96,7 +102,8 @@ export const pouring: Clips = {
       77: {},
     },
     {
-      changes: { eyes: looksDown(45, 50, 52), held: fades(59, 64) },
+      above: [tossed('wtrbagcopy', bagFlies, { x: 30.6, y: 47 }, seenFrom(waterBag, motherAtPot, at), 24)],
+      changes: { eyes: looksDown(45, 50, 52) },
       scripts: {
         13: (clip, story) => story.once('pourSND', 'PourSound', clip),
         39: (_, story) => story.stop('pourSND'),
