@@ -226,7 +226,7 @@ test('a finger on the stage only plays: it brings up nothing of the tablet, and 
   const page = await chromium.open({ viewport: wide, hasTouch: true })
   await page.goto(chromium.url)
   await started(page)
-  const habits = ['touchstart', 'touchmove', 'contextmenu', 'dragstart']
+  const habits = ['touchstart', 'touchmove', 'contextmenu', 'dragstart', 'wheel']
   const kept = await page.evaluate((events) => {
     const begin = (habit: string) => new Event(habit, { bubbles: true, cancelable: true })
     return events.filter((habit) => document.getElementById('canvas')!.dispatchEvent(begin(habit)))

@@ -34,12 +34,12 @@ export function watch(phone: Phone, presence: Presence, player: WebPlayer | unde
   for (const touch of ['pointerdown', 'pointerup', 'touchend']) addEventListener(touch, () => player?.touch(), true)
   document.getElementById('container')!.addEventListener('pointerdown', () => phone.advertisements?.touched())
 
-  // No menus, no pulled pictures, no scrolling: a long press is a press.
+  // No menus, no pulled pictures, no scrolling and no zooming: a long press is a press.
   const refuse = (event: Event) => {
     event.preventDefault()
     event.stopImmediatePropagation()
   }
-  for (const habit of ['contextmenu', 'dragstart', 'touchmove']) {
+  for (const habit of ['contextmenu', 'dragstart', 'touchmove', 'wheel']) {
     document.addEventListener(habit, refuse, { capture: true, passive: false })
   }
   // A finger that taps and stays would bring up an iPad's magnifying glass.
