@@ -32,7 +32,6 @@ export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface, a
     outline: air,
     keys: jumping(each(spoonfuls, ({ down, full }) => ({ [down]: { outline: air }, [full + 3]: { outline: null } }))),
   }
-  const [open, wide, closed] = [lips.open, lips.wide, lips.closed].map((frame) => ({ frame }))
   return {
     spoon: { show: 'soupbspoon', middle: [8, -8], frame: 0, mask: above, on: [0, away[1]] },
     bowl: { show: 'suopbowlcopy2', frame: 0, on: [0, away[1]] },
@@ -50,13 +49,13 @@ export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface, a
     },
     changes: {
       mouth: each(spoonfuls, ({ full, clean, chews: bites }) => ({
-        [full - 1]: open,
-        [clean - 1]: wide,
-        [clean]: closed,
-        ...inTurn(bites, open, closed),
+        [full - 1]: lips.open,
+        [clean - 1]: lips.wide,
+        [clean]: lips.closed,
+        ...inTurn(bites, lips.open, lips.closed),
       })),
-      spoon: { ...each(spoonfuls, ({ full, clean }) => ({ [full]: { frame: 1 }, [clean]: { frame: 0 } })), ...fades(...away) },
-      bowl: { ...each(spoonfuls, ({ full }, i) => ({ [full]: { frame: i + 1 } })), ...fades(...away) },
+      spoon: { ...each(spoonfuls, ({ full, clean }) => ({ [full]: 1, [clean]: 0 })), ...fades(...away) },
+      bowl: { ...each(spoonfuls, ({ full }, i) => ({ [full]: i + 1 })), ...fades(...away) },
     },
   }
 }

@@ -2,7 +2,7 @@
 import type { Key, Layer, Mode } from '../stage/definition.ts'
 import { degree, type Matrix, matrix, nextTo, type Place, times } from '../stage/place.ts'
 import { spans } from '../stage/track.ts'
-import { beats } from './frames.ts'
+import { beats, byFrame, rests } from './frames.ts'
 import { hinges, type Numbers, numbersOf } from './joints.ts'
 import { trailing } from './loose.ts'
 import type { Changes, Figure, Joints, Poses } from './rig.ts'
@@ -72,7 +72,7 @@ export function moving(figure: Figure, joints: Joints, poses: Poses, changes: Ch
     const [part] = name.split(' ')
     const chain = chainOf(part)
     if (!chain.length && layer.keys) return layer
-    const own = changes[part] ?? {}
+    const own = byFrame(changes[part] ?? {}, (key) => (typeof key === 'number' ? rests(key) : key))
     const changed = Object.keys(own).map(Number)
     const frames = new Set<number>([0, ...changed, ...spans(layer.on).map(([from]) => from), ...stepsOf(chain)])
     // What lies elsewhere from some frame on goes there at once: the frame before still has the old place.

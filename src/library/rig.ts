@@ -28,8 +28,8 @@ export type Bend = number | { turn?: number; x?: number; y?: number; scale?: num
 export type Pose = Record<string, Bend>
 /** The poses by frame. Between them everything moves softly, and rests only where it turns back. */
 export type Poses = Record<number, Pose>
-/** What changes at a part on some frames: its drawing, how it plays, how it lies there at rest. */
-export type Changes = Record<string, Record<number, Key>>
+/** What changes at a part on some frames: how it plays, how it lies there at rest. A mere number is the drawing that it shows. */
+export type Changes = Record<string, Record<number, Key | number>>
 
 export const part = (show: string, place: Place = {}, frame?: number): Layer => ({ show, ...place, frame })
 

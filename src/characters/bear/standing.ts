@@ -34,6 +34,6 @@ export const standing: Clips = {
       64: sulks,
       74: {},
     },
-    { changes: { mouth: { 39: { frame: 0 }, 73: { frame: 1 } } } },
+    { changes: { mouth: { 39: 0, 73: 1 } } },
   ),
 }

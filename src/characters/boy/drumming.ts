@@ -46,8 +46,8 @@ export const drumming: Clips = {
     { 0: right, 6: left, 12: right },
     {
       changes: {
-        farHand: { 0: { frame: 2 }, 2: { frame: 0 }, 12: { frame: 2 } },
-        nearHand: { 0: { frame: 0 }, 6: { frame: 2 }, 10: { frame: 0 } },
+        farHand: { 0: 2, 2: 0, 12: 2 },
+        nearHand: { 0: 0, 6: 2, 10: 0 },
       },
       // In time with the music.
       scripts: { 12: (clip) => clip.playFrom(0) },

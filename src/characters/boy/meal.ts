@@ -41,7 +41,7 @@ export const meal: Clips = {
     { held: { show: 'legpeacecopy', ...fingers, scale: [-0.55, 0.55], middle: [-36, 0] }, ...seated(poses.eating) },
     joints,
     { 0: before(), 7: bites, 11: tears, 16: before(), ...inTurn(chews, before(), before(1.5)), 63: before() },
-    { changes: { mouth: { 0: { frame: 2 }, 7: { frame: 3 }, 16: { frame: 0 }, ...inTurn(chews, { frame: 2 }, { frame: 0 }) } } },
+    { changes: { mouth: { 0: 2, 7: 3, 16: 0, ...inTurn(chews, 2, 0) } } },
   ),
 
   Boysitting_wtrdrink: play(
@@ -72,10 +72,10 @@ export const meal: Clips = {
     { 0: holds, 8: lifts, 12: lifts, ...gulps, 88: putsDown, 95: {} },
     {
       changes: {
-        mouth: { 0: { frame: 2 }, 8: { frame: 0 }, 95: { frame: 2 } },
-        nearForearm: { 91: { frame: 0 } },
-        farForearm: { 94: { frame: 0 } },
-        farHand: { 94: { frame: 0 } },
+        mouth: { 0: 2, 8: 0, 95: 2 },
+        nearForearm: { 91: 0 },
+        farForearm: { 94: 0 },
+        farHand: { 94: 0 },
       },
       scripts: {
         89: (_, story) => story.ask('coco3', 0),

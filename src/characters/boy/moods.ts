@@ -37,7 +37,7 @@ export const moods: Clips = {
   Boystnd_Happy: laughs(standing(poses.laughing)),
   Boystnd_hii: waves(standing(poses.waving), 15, {
     above: [greeting('texbboy', 7, { x: -118.9, y: -121.7, scale: 0.711 })],
-    changes: { mouth: { 4: { frame: 0 }, 8: { frame: 2 } } },
+    changes: { mouth: { 4: 0, 8: 2 } },
   }),
   /** In the player's hand. */
   Boystnd_p: play(boy(), joints, { 0: {} }),

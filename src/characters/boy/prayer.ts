@@ -49,7 +49,7 @@ export const prayer: Clips = {
     joints,
     { 0: thanks, 11: bows, 23: thanks },
     {
-      changes: { mouth: { 0: runsOnce(3), 11: { frame: 10 }, 16: rests(17), 23: { frame: 0 } } },
+      changes: { mouth: { 0: runsOnce(3), 11: runsOnce(10), 16: rests(17), 23: 0 } },
       scripts: turns(3, 'moveCount', 23, (_, story) => {
         if (story.currentBaby?.label === 'lookboy') {
           story.loop('laughSND', 'LaughSound')

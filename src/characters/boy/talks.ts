@@ -13,8 +13,8 @@ const ridingSays = voice('texbboy', { x: -46, y: -66, scale: 0.14 }, { x: -78, y
 
 /** His far hand opens while he lifts it. */
 const openHand = (from: number, back: number, down: number): Changes => ({
-  farForearm: { [from]: { frame: 1 }, [back]: { frame: 0 } },
-  farHand: { [from]: { frame: 1 }, [down]: { frame: 0 } },
+  farForearm: { [from]: 1, [back]: 0 },
+  farHand: { [from]: 1, [down]: 0 },
 })
 /** On the elephant he must lift his hand over its head. */
 const shows = (swing: number, head: number): Pose => ({

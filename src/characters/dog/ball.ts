@@ -25,7 +25,7 @@ const picksUp = play(
   standing,
   { 0: {}, 5: looks, 9: bites, 12: bites, 18: {} },
   {
-    changes: { mouth: { 5: { frame: 0 }, 9: { frame: 7 } } },
+    changes: { mouth: { 5: 0, 9: 7 } },
     scripts: { 9: (_, story) => story.ask('ball1', 1), 18: atLast((_, story) => story.ask('dog1', 'runball')) },
   },
 )

@@ -66,13 +66,13 @@ function taking({ food, taken, full, empty }: Meal, then: Script): Definition {
       withMeal(puppy, { ...things, food: { ...food, ...taken, on: [takes, end] } }),
       standing,
       { 0: {}, [takes]: stoops },
-      { mouth: { [takes]: { frame: 6 } } },
+      { mouth: { [takes]: 6 } },
     ],
     [
       withMeal(resting, { ...things, food: { ...held, ...food } }),
       atRest,
       { [lies]: {}, 24: chewing, 33: chewing, 39: bites, 42: tugs, 45: bites, 50: chewing, [end]: chewing },
-      { mouth: { 33: { frame: 0 }, 41: { frame: 6 } } },
+      { mouth: { 33: 0, 41: 6 } },
     ],
   ]
   return { frames: end + 1, layers: [...through(...bearings), shade()], scripts: { [end]: atLast(then) } }
@@ -93,10 +93,10 @@ function eating({ food, empty }: Meal): Definition {
     ...inTurn(chews, chewing, munches),
   }))
   const mouth = each(bitten, ({ bite, chews }) => ({
-    [bite]: { frame: 6 },
-    [bite + 17]: { frame: 0 },
-    [bite + 19]: { frame: 1 },
-    ...inTurn(chews, { frame: 0 }, { frame: 1 }),
+    [bite]: 6,
+    [bite + 17]: 0,
+    [bite + 19]: 1,
+    ...inTurn(chews, 0, 1),
   }))
   const figure = withMeal(resting, { food: { ...held, ...food }, empty })
   return { frames: 145, layers: [...moving(figure, atRest, { ...poses, 144: chewing }, { mouth }), shade()] }

@@ -61,7 +61,7 @@ export const meal: Clips = {
     sitting,
     { ...poses, 187: pats(0), 189: pats(3), 191: pats(0), [end]: {} },
     {
-      changes: { ...changes, mouth: { ...changes.mouth, [end]: { frame: 0 } }, leftHand: { [lowers + 3]: { frame: 0 } } },
+      changes: { ...changes, mouth: { ...changes.mouth, [end]: 0 }, leftHand: { [lowers + 3]: 0 } },
       scripts: { [emptied]: (_, story) => story.ask('dadbowl', 0), [end]: atLast((_, story) => story.ask('dad', 'normal')) },
     },
   ),

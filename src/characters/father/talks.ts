@@ -16,7 +16,7 @@ const speaking = (line: number, lips: [from: number, to: number], frames: Talk['
     frames,
     lips,
     says: says(line),
-    changes: { leftHand: { 5: { frame: 4 }, [frames[2] - 2]: { frame: 0 } } },
+    changes: { leftHand: { 5: 4, [frames[2] - 2]: 0 } },
     next,
   })
 

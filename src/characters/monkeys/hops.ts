@@ -48,7 +48,7 @@ const jump: Poses = {
 /** His mouth as he begins, in the air, and when he is down again. */
 const hop = (look: Look, [starts, flies, stops]: [number, number, number], more?: More): Definition =>
   play(monkey({ mouth: starts, ...look }), joints, jump, {
-    changes: { mouth: { 4: { frame: flies }, 18: { frame: stops } } },
+    changes: { mouth: { 4: flies, 18: stops } },
     ...more,
   })
 

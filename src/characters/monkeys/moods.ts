@@ -107,7 +107,7 @@ export const moods: Clips = {
     joints,
     { 0: {}, 7: peeks, 18: { ...peeks, head: { turn: -13, x: -5, y: 4 }, wag: 6 }, 29: peeks, 37: {} },
     {
-      changes: { mouth: { 7: { frame: 1 }, 30: { frame: 0 } }, eyes: { 29: { mode: 'free' }, 37: rests(2) } },
+      changes: { mouth: { 7: 1, 30: 0 }, eyes: { 29: { mode: 'free' }, 37: rests(2) } },
       scripts: once(37, (_, story) => {
         story.once('monkey1SND', 'MonkeySound1')
         story.ask('monkey2', 'jumpfloor')

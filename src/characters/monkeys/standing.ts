@@ -47,6 +47,6 @@ export const stands: Clips = {
     monkey({ mouth: 1, free: 1, bananas: 2 }),
     joints,
     { 0: offersHoney, 11: {} },
-    { changes: { farPalm: { 11: { frame: 0 } } }, scripts: once(11, (_, story) => story.ask('monkey3', 'normalnocandy')) },
+    { changes: { farPalm: { 11: 0 } }, scripts: once(11, (_, story) => story.ask('monkey3', 'normalnocandy')) },
   ),
 }

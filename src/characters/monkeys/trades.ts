@@ -5,7 +5,6 @@ import { hang, wishes } from '../../library/move.ts'
 import { over, type Pose, play } from '../../library/rig.ts'
 import { once } from '../../library/turns.ts'
 import { monkeyOnGround, seenFrom, snatchedCandy } from '../../props/places.ts'
-import type { Key } from '../../stage/definition.ts'
 import { does, joints, spot } from './figure.ts'
 import { bowl, bunch, offering, offersBananas, offersHoney, showsCandy, sweet, withBowl, withLollipop } from './holding.ts'
 
@@ -23,8 +22,7 @@ const grabs = does(
 
 /** His fist is at his mouth. */
 const eats = (pose: Pose = {}): Pose => does({ far: [-22, 13, 150] }, pose)
-const [chew, shut] = [4, 0].map((frame): Key => ({ frame }))
-const chews: Record<number, Key> = { 8: shut, 14: chew, 19: shut, 24: chew, 29: shut, 34: chew, 39: shut, 44: chew, 54: shut }
+const chews = { 8: 0, 14: 4, 19: 0, 24: 4, 29: 0, 34: 4, 39: 0, 44: 4, 54: 0 }
 /** With each bite his head goes down to one side, then to the other. */
 const bites = inTurn(
   beats(14, 5, 9),
@@ -40,7 +38,7 @@ export const trades: Clips = {
     joints,
     { 0: {}, 4: reaches, 6: reaches, 7: grabs, 10: showsCandy },
     {
-      changes: { mouth: { 4: { frame: 1 } }, farPalm: { 5: { frame: 1 }, 7: { frame: 3 } } },
+      changes: { mouth: { 4: 1 }, farPalm: { 5: 1, 7: 3 } },
       scripts: once(10, (_, story) => {
         story.stop('monkey1SND')
         story.ask('monkey3', 'normalcandy')
@@ -100,7 +98,7 @@ export const trades: Clips = {
       69: {},
     },
     {
-      changes: { mouth: chews, farPalm: { 59: { frame: 1 }, 66: { frame: 0 } } },
+      changes: { mouth: chews, farPalm: { 59: 1, 66: 0 } },
       scripts: once(69, (_, story) => story.ask('monkey3', 'normalnocandy')),
     },
   ),

@@ -7,8 +7,8 @@ export const leans = (torso: number, head = 3, y = 0): Pose => ({ torso: { turn:
 /** She looks down from the beginning until a frame, blinks, and looks ahead. */
 export const looksDown = (up: number, blinks: number, ahead: number): Changes[string] => ({
   0: runsOnce(),
-  7: { frame: 10 },
+  7: runsOnce(10),
   [up]: rests(32),
-  [blinks]: { frame: 7 },
-  [ahead]: { frame: 0 },
+  [blinks]: 7,
+  [ahead]: 0,
 })

@@ -54,9 +54,9 @@ export const bedtime: Clips = {
   Mom_feelsleepy: play(over(sleepy, 'nearHand'), sitting, poses, {
     above: [pot, speech({ ...says(1), frames: [40, 49, 169, 179], later: { 84: 5 } })],
     changes: {
-      eyes: { 0: runsOnce(), 9: rests(7), 34: { frame: 9 }, 77: { frame: 7 }, 86: { frame: 9 } },
-      mouth: { 7: { frame: 6 }, 11: { frame: 5 }, 40: { frame: 0 }, 49: runs(), 169: rests() },
-      farHand: { 45: { frame: 3 }, 175: { frame: 0 } },
+      eyes: { 0: runsOnce(), 9: rests(7), 34: 9, 77: 7, 86: 9 },
+      mouth: { 7: 6, 11: 5, 40: 0, 49: runs(), 169: rests() },
+      farHand: { 45: 3, 175: 0 },
     },
     scripts: {
       0: (_, story) => hidePot(story),

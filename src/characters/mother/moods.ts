@@ -45,7 +45,7 @@ export const moods: Clips = {
     withPomsy,
     sitting,
     { 0: {}, 9: near, 14: nearer, 35: nearer, 40: near, 49: {}, 69: {} },
-    { changes: { mouth: { 9: { frame: 0 }, 49: { frame: 2 } } } },
+    { changes: { mouth: { 9: 0, 49: 2 } } },
   ),
 
   pomssmom_Normal: play(upright(), onFeet, sway(13, 13, { head: -2 })),

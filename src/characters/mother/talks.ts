@@ -13,9 +13,9 @@ export const says = voice('texbmom', { x: 20, y: -98, scale: 0.106 }, { x: 94, y
 const lips = (from: number, to: number, rest: number, back: number): Changes['mouth'] => ({
   [from]: runs(),
   [to]: rests(rest),
-  [back]: { frame: 0 },
+  [back]: 0,
 })
-const openHand = (from: number, to: number): Changes[string] => ({ [from]: { frame: 6 }, [to]: { frame: 0 } })
+const openHand = (from: number, to: number): Changes[string] => ({ [from]: 6, [to]: 0 })
 
 export const talks: Clips = {
   /** To her family, when the fire burns. */

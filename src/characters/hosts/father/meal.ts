@@ -62,7 +62,7 @@ export const meal: Clips = {
       104: {},
     },
     {
-      changes: { held: { 8: { frame: 1 }, 95: { frame: 0, scale: 1 } }, leftHand: { 0: { frame: 2 }, 100: { frame: 0 } } },
+      changes: { held: { 8: 1, 95: { frame: 0, scale: 1 } }, leftHand: { 0: 2, 100: 0 } },
       scripts: {
         96: (_, story) => story.ask('coco2', 0),
         104: atLast((clip, story) => {
@@ -77,6 +77,6 @@ export const meal: Clips = {
     eater(),
     joints,
     { 0: before(), 8: bites, 13: tears, 18: before(), ...inTurn(chews, before(4), before()), 72: before() },
-    { changes: { mouth: { 0: { frame: 2 }, 8: { frame: 3 }, 18: { frame: 0 }, ...inTurn(chews, { frame: 2 }, { frame: 0 }) } } },
+    { changes: { mouth: { 0: 2, 8: 3, 18: 0, ...inTurn(chews, 2, 0) } } },
   ),
 }

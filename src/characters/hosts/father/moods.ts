@@ -30,7 +30,7 @@ const waves = (back?: true, ...above: Layer[]): Definition =>
     over(awake(seated({ eyes: 'BoydadeyeslookRcopy', back }), 20), 'rightHand', 'rightForearm'),
     joints,
     { 0: hand(0, 0), 9: hand(38, -4.7), 17: hand(0, 0) },
-    { above, changes: { rightHand: { 0: { frame: 1 } } } },
+    { above, changes: { rightHand: { 0: 1 } } },
   )
 const { shadow: _, ...carried } = standing()
 

@@ -38,7 +38,7 @@ export const talks: Clips = {
       from: { x: 93.8, y: -114.3, scale: 0.22 },
       to: { x: 226.5, y: -74.7, scale: 1 },
     },
-    changes: { mouth: { 14: runs(), 40: runs(15), 90: runs(21), 97: rests() }, leftHand: { 5: { frame: 1 }, 94: { frame: 0 } } },
+    changes: { mouth: { 14: runs(), 40: runs(15), 90: runs(21), 97: rests() }, leftHand: { 5: 1, 94: 0 } },
     scripts: {
       9(_, story) {
         story.play('DadNo')
@@ -68,7 +68,7 @@ export const talks: Clips = {
     gesture: { ...arms.seated({ left: { ...hisArms.waving, turns: [32, 172, 186] } }), head: { turn: 0.5, y: 1 } },
     frames: [7, 96, 103],
     says: { bubble: 'texboydad', line: 3, from: { x: 50.9, y: -166.3, scale: 0.13 }, to: { x: 150, y: -195.9, scale: 0.57 } },
-    changes: { mouth: { 12: runs(), 91: rests(15), 96: rests() }, leftHand: { 7: { frame: 1 }, 97: { frame: 0 } } },
+    changes: { mouth: { 12: runs(), 91: rests(15), 96: rests() }, leftHand: { 7: 1, 97: 0 } },
     next(_, story) {
       story.ask('elephant', 'come')
       story.ask('eatdad', 'normal')

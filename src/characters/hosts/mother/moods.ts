@@ -18,7 +18,7 @@ const hand = (swing: number, head: number): Pose => ({
   head,
 })
 const wave = { 0: hand(0, 0), 9: hand(28, -3), 18: hand(0, 0) }
-const waving: Changes = { leftHand: { 0: { frame: 6 } }, mouth: { 0: runsOnce(), 9: rests() } }
+const waving: Changes = { leftHand: { 0: 6 }, mouth: { 0: runsOnce(), 9: rests() } }
 const waves = (back?: true) => play(awake(standing({ talks: true, back }), 35), joints, wave, { changes: waving })
 const hello = play(standing({ talks: true }), joints, wave, {
   // On the side of the children: on the other one her husband looks out of the door.

@@ -40,7 +40,7 @@ const comforts = play(standing({ talks: true }), joints, comforting, {
   above: [speech({ ...toThem(0, 21), frames: [0, 7, 87, 93] })],
   changes: {
     mouth: { 12: runs(), 35: runs(15), 42: runs(16), 87: runs(15), 93: rests() },
-    leftHand: { 42: { frame: 2 }, 93: { frame: 0 } },
+    leftHand: { 42: 2, 93: 0 },
   },
   scripts: once(93, (_, story) => {
     story.ask('pomsy', 'sayhungry')

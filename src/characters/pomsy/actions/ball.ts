@@ -52,7 +52,7 @@ function playing(
   const figure = farArm(looking(inTrousers({ mouth: 1 }), looks), front ?? [0, frames - 1], frames)
   const { nearHand, ...rest } = over(figure, 'nearHand', 'nearForearm')
   return play({ nearHand, ...balls, ...rest }, upright, poses, {
-    changes: { nearHand: { 0: { frame: 16 } }, ...changes },
+    changes: { nearHand: { 0: 16 }, ...changes },
     scripts,
   })
 }
@@ -76,7 +76,7 @@ function throwing(force: number, lowers: number): Poses {
   }
 }
 const throws = (lowers: number): { changes: Changes; front: [number, number] } => ({
-  changes: { nearHand: { 0: { frame: 16 }, 7: { frame: 6 }, [lowers + 4]: { frame: 0 } }, mouth: { [lowers + 5]: { frame: 0 } } },
+  changes: { nearHand: { 0: 16, 7: 6, [lowers + 4]: 0 }, mouth: { [lowers + 5]: 0 } },
   front: [0, 6],
 })
 /** Where the thrown ball lies, as she sees it. */
@@ -165,7 +165,7 @@ export const ballGame: Clips = {
     },
     { ball: ball({ 7: { ...taken, jump: true }, 10: taken, 16: held }, [7, 16]) },
     {
-      changes: { nearHand: { 0: { frame: 0 }, 4: { frame: 16 } }, mouth: { 0: { frame: 0 }, 5: { frame: 1 } } },
+      changes: { nearHand: { 0: 0, 4: 16 }, mouth: { 0: 0, 5: 1 } },
       front: [4, 16],
       scripts: {
         7(_, story) {

@@ -52,7 +52,7 @@ export const cherriesAndGoodbye: Clips = {
       22: {},
     },
     {
-      changes: { farHand: { 6: { frame: 7 }, 19: { frame: 14 } } },
+      changes: { farHand: { 6: 7, 19: 14 } },
       scripts: { 11: (_, story) => story.ask('dressdad', 'dont'), 22: atLast((_, story) => story.currentBaby?.goto('lookup')) },
     },
   ),

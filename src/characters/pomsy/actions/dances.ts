@@ -87,7 +87,7 @@ export const thanksAndDances: Clips = {
     upright,
     { 0: folded, 9: bowed, 18: folded },
     {
-      changes: { mouth: { 0: runs(4), 9: rests() }, nearHand: { 0: { frame: 14 } } },
+      changes: { mouth: { 0: runs(4), 9: rests() }, nearHand: { 0: 14 } },
       scripts: turns(3, 'moveCount1', 18, (_, story) => story.ask('godpomsy', 'dance')),
     },
   ),
@@ -101,7 +101,7 @@ export const thanksAndDances: Clips = {
         low: { ...nearHand(78, 78), ...farHand(-84, 78), head: { turn: 1, y: 2 }, body: { y: 9 } },
         right: { ...nearHand(92, 16), ...farHand(-90, 66), head: { turn: 7, x: 4 }, body: { turn: 5, x: 8, y: -4 } },
         shadow: 1.02,
-        changes: { nearHand: { 0: { frame: 7 } }, farHand: { 0: { frame: 7 } } },
+        changes: { nearHand: { 0: 7 }, farHand: { 0: 7 } },
         goesOn: withTheBoy(),
       },
       count('danceCount1'),
@@ -127,7 +127,7 @@ export const thanksAndDances: Clips = {
         low: { ...nearHand(86, 56), ...farHand(-88, 74), head: { turn: 1, y: 3 }, body: { y: 9 } },
         right: { ...nearHand(92, 22), ...farHand(-92, 70), head: { turn: 8, x: 4 }, body: { turn: 4, x: 6, y: -6 } },
         shadow: 0.91,
-        changes: { nearHand: { 0: { frame: 7 } }, farHand: { 0: { frame: 7 } } },
+        changes: { nearHand: { 0: 7 }, farHand: { 0: 7 } },
       },
       (_, story) => {
         if (story.danceCount < 3) story.danceCount++

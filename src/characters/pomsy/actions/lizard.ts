@@ -51,9 +51,9 @@ export const lizard: Clips = {
     },
     {
       changes: {
-        mouth: { 8: { frame: 2 }, 64: { frame: 3 } },
-        nearHand: { 17: { frame: 13 }, 61: { frame: 0 } },
-        farHand: { 17: { frame: 7 }, 61: { frame: 14 } },
+        mouth: { 8: 2, 64: 3 },
+        nearHand: { 17: 13, 61: 0 },
+        farHand: { 17: 7, 61: 14 },
       },
       scripts: {
         19: (_, story) => story.play('ScreamSound'),
@@ -79,7 +79,7 @@ export const lizard: Clips = {
       17: {},
     },
     {
-      changes: { mouth: { 9: { frame: 0 }, 17: { frame: 4 } } },
+      changes: { mouth: { 9: 0, 17: 4 } },
       scripts: {
         1: (_, story) => story.play('MoveSound'),
         ...turns(3, 'hitCount', 17, (_, story) => {

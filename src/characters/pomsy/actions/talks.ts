@@ -41,8 +41,8 @@ function figure(
   return raised ? farArm(speaker, [raised[0], raised[1]], raised[2]) : speaker
 }
 const hands = (from: number, to: number, near: number, far: number): Changes => ({
-  nearHand: { [from]: { frame: near }, [to]: { frame: 0 } },
-  farHand: { [from]: { frame: far }, [to]: { frame: 14 } },
+  nearHand: { [from]: near, [to]: 0 },
+  farHand: { [from]: far, [to]: 14 },
 })
 
 export const talks: Clips = {
@@ -61,7 +61,7 @@ export const talks: Clips = {
       frames: [3, 9, 28, 35],
       mirrored: true,
     },
-    changes: { mouth: { 10: { frame: 4 }, 13: { frame: 5 }, 16: { frame: 4 }, 19: { frame: 0 } }, ...hands(4, 33, 7, 7) },
+    changes: { mouth: { 10: 4, 13: 5, 16: 4, 19: 0 }, ...hands(4, 33, 7, 7) },
     scripts: { 9: (_, story) => story.play('OkSound') },
     next(_, story) {
       hang(story, 'hint', 219, 130, 'aside')

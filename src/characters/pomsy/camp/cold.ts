@@ -71,7 +71,7 @@ export const cold: Clips = {
     // Her hand comes from the comb.
     { 0: nearHand(40, 86), 5: { ...hugsHim, ...windy } },
     {
-      changes: { mouth: { 0: { frame: 0 }, 3: { frame: 2 } } },
+      changes: { mouth: { 0: 0, 3: 2 } },
       scripts: once(5, (_, story) => {
         story.ask('book', 0)
         story.ask('dad', 'tense')

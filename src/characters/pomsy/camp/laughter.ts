@@ -34,7 +34,7 @@ export const laughter: Clips = {
     sitting,
     { 0: down, 4: up, 7: up, 12: down },
     {
-      changes: { nearHand: { 0: { frame: 7 } } },
+      changes: { nearHand: { 0: 7 } },
       scripts: turns(2, 'hurrayCount', 12, (_, story) => {
         story.stop('hurraySND')
         story.loop('laughSND', 'LaughSound')

@@ -5,7 +5,7 @@ import { heard } from '../../../library/heard.ts'
 import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
 import { pomsyBowl, pomsyOnMat, seenFrom } from '../../../props/places.ts'
-import type { Key, Mask } from '../../../stage/definition.ts'
+import type { Mask } from '../../../stage/definition.ts'
 import { type Looks, looking } from '../expression.ts'
 import { fingers, headParts, sitting } from '../figure.ts'
 import { bringing, farHand, inJacket, nearHand } from './figure.ts'
@@ -47,18 +47,18 @@ const poses: Poses = {
 const changes: Changes = {
   mouth: {
     ...each(spoonfuls, (spoonful) => ({
-      [spoonful.dips + 3]: { frame: 4 },
-      [spoonful.mouth + 1]: { frame: 11 },
-      [spoonful.chews]: { frame: 0 },
-      ...bites<Key>(spoonful, { frame: 6 }, { frame: 0 }),
+      [spoonful.dips + 3]: 4,
+      [spoonful.mouth + 1]: 11,
+      [spoonful.chews]: 0,
+      ...bites(spoonful, 6, 0),
     })),
-    [down + 2]: { frame: 1 },
-    [end - 3]: { frame: 0 },
+    [down + 2]: 1,
+    [end - 3]: 0,
   },
   // The spoon is filled in the soup and licked clean, and the bowl gets emptier.
-  inNearHand: each(spoonfuls, ({ dips, mouth }) => ({ [dips + 1]: { frame: 1 }, [mouth + 1]: { frame: 0 } })),
-  inLap: each(spoonfuls, ({ dips }, i) => ({ [dips + 1]: { frame: i + 1 } })),
-  nearHand: { [down + 1]: { frame: 0 } },
+  inNearHand: each(spoonfuls, ({ dips, mouth }) => ({ [dips + 1]: 1, [mouth + 1]: 0 })),
+  inLap: each(spoonfuls, ({ dips }, i) => ({ [dips + 1]: i + 1 })),
+  nearHand: { [down + 1]: 0 },
 }
 const looks: Looks = each(spoonfuls, ({ starts, chews }) => ({ [starts]: ['down', 10], [chews]: ['ahead', 3] }))
 

@@ -31,7 +31,7 @@ export const talks: Clips = {
     lips: [7, 37],
     says: { ...says(0, -6.2, -118.9), frames: [0, 9, 38, 45] },
     babble: { from: 9, to: 38, turns: 4 },
-    changes: { nearHand: { 4: { frame: 14 }, 42: { frame: 0 } } },
+    changes: { nearHand: { 4: 14, 42: 0 } },
     next(_, story) {
       story.once('dadLaughSND', 'DadLaugh')
       story.ask('dad', 'laugh')

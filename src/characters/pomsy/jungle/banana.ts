@@ -46,7 +46,7 @@ export const bananaTime: Clips = {
     { 0: holds, 9: bites, 11: bites, ...poses, 81: holds },
     {
       above: [heard('eatSND', 'EatSound', [17, 61])],
-      changes: { mouth: { 10: { frame: 0 }, ...lips } },
+      changes: { mouth: { 10: 0, ...lips } },
       scripts: {
         0: count('eatCount'),
         10(clip) {

@@ -86,7 +86,7 @@ export const bees: Clips = {
   ),
 
   babysitting_jungle_throwstone: play(thrower(), sitting, throws, {
-    changes: { farHand: { 0: hand('farHand', 28), [flies]: resting('farHand') }, mouth: { 3: { frame: 1 }, 9: { frame: 0 } } },
+    changes: { farHand: { 0: hand('farHand', 28), [flies]: resting('farHand') }, mouth: { 3: 1, 9: 0 } },
     scripts: once(end, (_, story) => {
       story.play('BhaluSound')
       story.loop('beesSND', 'BeesSound')

@@ -22,7 +22,7 @@ export const boyComes: Clips = {
   babysitting_jungle_lipsing1: play(armsBent(speaking(inJungle())), sitting, poses, {
     above: [says(5, [0, 6, ends, end], { [tells]: 6 }, 13)],
     changes: {
-      mouth: { 6: runsOnce(), [greets]: runsOnce(11), 78: runsOnce(), 148: runsOnce(), [ends]: rests(51), [end]: { frame: 0 } },
+      mouth: { 6: runsOnce(), [greets]: runsOnce(11), 78: runsOnce(), 148: runsOnce(), [ends]: rests(51), [end]: 0 },
       farHand: { 3: hand('farHand', 5), [end - 3]: resting('farHand') },
       nearHand: { [tells + 4]: hand('nearHand', 5), [end - 3]: resting('nearHand') },
     },

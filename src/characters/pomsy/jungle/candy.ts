@@ -61,7 +61,7 @@ export const candy: Clips = {
       16: shows,
     },
     {
-      changes: { farHand: { 10: hand('farHand', 26) }, mouth: { 6: { frame: 9 }, 16: { frame: 1 } } },
+      changes: { farHand: { 10: hand('farHand', 26) }, mouth: { 6: 9, 16: 1 } },
       scripts: once(16, (_, story) => story.currentBaby?.goto('eatcandy')),
     },
   ),
@@ -74,8 +74,8 @@ export const candy: Clips = {
     {
       changes: {
         farHand: { 0: hand('farHand', 26) },
-        inFarHand: { 10: { frame: 1 }, 79: { frame: 0 } },
-        mouth: { 10: { frame: 0 }, 79: { frame: 1 } },
+        inFarHand: { 10: 1, 79: 0 },
+        mouth: { 10: 0, 79: 1 },
       },
       scripts: {
         0: count('candyCount'),
@@ -96,7 +96,7 @@ export const candy: Clips = {
       changes: {
         nearHand: { 14: hand('nearHand', 27), 54: resting('nearHand') },
         farHand: { 0: hand('farHand', 26), 7: resting('farHand') },
-        mouth: { 14: { frame: 2 }, 59: { frame: 3 } },
+        mouth: { 14: 2, 59: 3 },
       },
       scripts: {
         14: (_, story) => story.play('ShockSound'),

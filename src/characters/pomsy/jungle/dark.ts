@@ -37,7 +37,7 @@ export const dark: Clips = {
     frames: [9, 40, 47],
     babble: { from: 9, to: 40, turns: 7 },
     changes: {
-      mouth: { 9: runsOnce(), 40: rests(24), 47: { frame: 0 } },
+      mouth: { 9: runsOnce(), 40: rests(24), 47: 0 },
       nearHand: { 4: hand('nearHand', 5), 44: resting('nearHand') },
       farHand: { 4: hand('farHand', 5), 44: resting('farHand') },
     },

@@ -32,7 +32,7 @@ export const honey: Clips = {
     gesture: { head: { turn: -2, y: 3 }, farShoulder: 10, body: { y: 1 } },
     frames: [9, 44, 52],
     above: [says(18, [0, 9, 44, 52])],
-    changes: { mouth: { 6: runsOnce(), 14: runsOnce(11), 44: rests(51), 52: { frame: 0 } } },
+    changes: { mouth: { 6: runsOnce(), 14: runsOnce(11), 44: rests(51), 52: 0 } },
     scripts: { 9: (_, story) => story.play('ThanksSound') },
     next: (_, story) => story.currentBaby?.goto('eathoney'),
   }),
@@ -43,7 +43,7 @@ export const honey: Clips = {
     { 0: {}, 3: dips, 7: licks, 11: licks, 17: { ...dips, head: { turn: -2, y: 2 } }, 23: licks, ...poses, 83: {} },
     {
       above: [heard('eatSND', 'EatSound', [28, 72])],
-      changes: { farHand: { 2: hand('farHand', 15), 27: resting('farHand') }, mouth: { 23: { frame: 0 }, ...lips } },
+      changes: { farHand: { 2: hand('farHand', 15), 27: resting('farHand') }, mouth: { 23: 0, ...lips } },
       scripts: {
         0: count('eatCount'),
         /** She goes on until she is called away. */

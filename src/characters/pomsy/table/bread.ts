@@ -5,7 +5,7 @@ import { heard } from '../../../library/heard.ts'
 import { put } from '../../../library/move.ts'
 import { between, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { turns } from '../../../library/turns.ts'
-import type { Key, Layer, Script } from '../../../stage/definition.ts'
+import type { Layer, Script } from '../../../stage/definition.ts'
 import { nearHand } from '../arms.ts'
 import { armBefore, atTable, upright } from '../figure.ts'
 
@@ -35,10 +35,10 @@ const log: Layer = { show: 'bigwoodenlog', frame: 0, x: -193, y: 270.2, scale: [
 
 const dips: Pose = { ...nearHand(-34, 98), head: { turn: -3.6, x: -2, y: 2 }, body: { turn: -1.5 } }
 /** Her jaw goes up and down, and her head a little with it. */
-const lips: Record<number, Key> = {
-  18: { frame: 1 },
-  30: { frame: 0 },
-  ...each([36, 46, 56, 66, 77], (frame) => ({ [frame]: { frame: 4 }, [frame + 5]: { frame: 0 } })),
+const lips: Record<number, number> = {
+  18: 1,
+  30: 0,
+  ...each([36, 46, 56, 66, 77], (frame) => ({ [frame]: 4, [frame + 5]: 0 })),
 }
 const chews: Poses = inTurn<Pose>(
   [41, 46, 51, 56, 61, 66, 71, 77, 82],
@@ -79,6 +79,6 @@ export const meal: Clips = {
       ...chews,
       93: nearHand(-2, 80),
     },
-    { changes: { nearHand: { 0: { frame: 2 } }, mouth: lips }, scripts: turns(2, 'eatCount', 93, eaten) },
+    { changes: { nearHand: { 0: 2 }, mouth: lips }, scripts: turns(2, 'eatCount', 93, eaten) },
   ),
 }

@@ -64,9 +64,9 @@ export const coconutTime: Clips = {
     { 0: holds, 7: lifts, 12: lifts, ...gulps, 92: { ...holds, head: -2 }, 99: {} },
     {
       changes: {
-        mouth: { 7: { frame: 0 }, 20: { frame: 11 }, 84: { frame: 0 } },
-        nearHand: { 0: { frame: 6 }, 96: { frame: 0 } },
-        farHand: { 0: { frame: 7 }, 96: { frame: 14 } },
+        mouth: { 7: 0, 20: 11, 84: 0 },
+        nearHand: { 0: 6, 96: 0 },
+        farHand: { 0: 7, 96: 14 },
       },
       scripts: { 93: (_, story) => story.ask('coco1', 0), 99: atLast(drunk('pomsyCoco')) },
     },

@@ -26,8 +26,8 @@ const toDog: Definition = talk({
   },
   babble: { from: 9, to: 28, turns: 2 },
   changes: {
-    mouth: { 10: { frame: 4 }, 13: { frame: 5 }, 16: { frame: 4 }, 19: { frame: 0 } },
-    farHand: { 5: { frame: 7 }, 35: { frame: 14 } },
+    mouth: { 10: 4, 13: 5, 16: 4, 19: 0 },
+    farHand: { 5: 7, 35: 14 },
   },
   next(_, story) {
     hang(story, 'hint', 290, 190, 'aside')
@@ -67,7 +67,7 @@ const thankful: Definition = play(
   },
   {
     above: [says(12, [0, 8, 82, 90]), says(13, [91, 99, 134, 141])],
-    changes: { mouth: { 8: runs(21), 82: rests(), 99: runs(), 114: rests() }, nearHand: { 16: { frame: 29 }, 86: { frame: 0 } } },
+    changes: { mouth: { 8: runs(21), 82: rests(), 99: runs(), 114: rests() }, nearHand: { 16: 29, 86: 0 } },
     scripts: {
       8: (clip, story) => story.loop('talkSND', 'TalkSound', clip),
       82: (_, story) => story.stop('talkSND'),
