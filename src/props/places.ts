@@ -21,6 +21,8 @@ export const fatherBowl: Place = { x: 429, y: 381.2, scale: 1.05 }
 /** The jar of soup in the basket, and the water beside mother. */
 export const soupJar: Place = { x: 339.7, y: 440.9, turn: -7.5 }
 export const waterBag: Place = { x: 230.7, y: 331.2, scale: 1.05 }
+/** Mother's ladle, and the cloth that it lies on. */
+export const ladleOnCloth: Place = { x: 112.5, y: 404.1, scale: 0.656, turn: 64.9 }
 /** The stones for the fire, side by side. */
 export const fireStones: Place = { x: 597.8, y: 390.7 }
 /** The puppy at his place, at his bowl, beside standing Pomsy, and in her lap. */

@@ -1,15 +1,22 @@
 // The ladle in her hand.
 import type { Tool } from '../../library/hands.ts'
 import type { Pose } from '../../library/rig.ts'
+import { tossed } from '../../library/toss.ts'
+import { ladleOnCloth, motherAtPot, seenFrom } from '../../props/places.ts'
 import type { Layer } from '../../stage/definition.ts'
+import { inside, matrix, outward, type Place } from '../../stage/place.ts'
 import { does, fingers } from './figure.ts'
+import { at } from './pot.ts'
 
-export const ladle = (until: number): Layer => ({
+/** Where she holds it. */
+const grip: [number, number] = [31, -30]
+
+export const ladle = (off: number): Layer => ({
   show: 'spoon',
   ...fingers,
   scale: [-0.62, 0.62],
-  middle: [31, -30],
-  on: [0, until],
+  middle: grip,
+  on: [0, off - 1],
 })
 /** The middle of its scoop. */
 const scoop: Tool['tip'] = [31.6, 42.2]
@@ -18,3 +25,9 @@ export const scoops = (x: number, y: number, turn: number, pose?: Pose): Pose =>
   does({ near: { tip: scoop, at: [x, y], turn, hand: turn - 45 } }, pose)
 /** As she gets it and gives it back. */
 export const upright: Pose = { grip: -40 }
+/** The last of it in her hand; from here it goes back to its cloth. */
+export const givesBack = (pose: Pose): Pose => scoops(58, 78, -34, pose)
+const held: Place = { x: 8.2, y: 60.7, scale: [-0.62, 0.62], turn: -34, middle: grip }
+const { scale, skew, ...lies } = inside(seenFrom(ladleOnCloth, motherAtPot, at), { x: -6, y: 20 })
+export const goesBack = (flight: [off: number, down: number]): Layer =>
+  tossed('spoon', flight, held, { scale, skew, ...outward(matrix({ scale, skew, ...lies }), ...grip) }, 24)

@@ -1,6 +1,6 @@
 // Pomsy's mother ladles soup into three bowls. One after the other comes under the ladle, and moves on when it is full.
 import type { Clips } from '../../library/clips.ts'
-import { beats, during, each, fades } from '../../library/frames.ts'
+import { beats, during, each } from '../../library/frames.ts'
 import { put } from '../../library/move.ts'
 import { type Figure, type Joints, over, type Pose, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
@@ -9,7 +9,7 @@ import { inside } from '../../stage/place.ts'
 import { leans } from './atpot.ts'
 import { changingBowls, filling } from './bowls.ts'
 import { does, seated, sitting } from './figure.ts'
-import { ladle, scoops, upright } from './ladle.ts'
+import { givesBack, goesBack, ladle, scoops, upright } from './ladle.ts'
 import { piece, showPot } from './pot.ts'
 
 /** For each bowl: the ladle comes over the pot, dips, is full, swings over the bowl, pours until it is empty, and leaves. */
@@ -18,7 +18,7 @@ const ladlings = [
   { comes: 76, dips: 77, full: 81, over: 91, pours: 97, empty: 124, leaves: 130 },
   { comes: 137, dips: 138, full: 142, over: 152, pours: 158, empty: 185, leaves: 189 },
 ]
-const gone = 207
+const [off, gone] = [201, 207]
 
 const overPot = scoops(34, 96, 6, leans(9))
 const inPot = scoops(30, 116, 16, leans(11, 5, 1))
@@ -53,13 +53,13 @@ const poses: Poses = {
     [leaves]: i < 2 ? pushes : tips,
   })),
   196: scoops(58, 76, -34, leans(1, 1)),
-  201: scoops(58, 78, -34, leans(1, 2)),
+  [off]: givesBack(leans(1, 2)),
   209: { head: 2 },
   216: {},
 }
 
 /** The soup in the ladle lies in its scoop, and gets less. */
-const held = ladle(gone)
+const held = ladle(off)
 const joints: Joints = {
   ...sitting,
   grip: { ...sitting.grip, moves: ['held', 'portion'] },
@@ -123,7 +123,7 @@ const ends: Script = (_, story) => story.stop('pourSND')
 
 export const ladles: Clips = {
   Mom_suopdropbowl: play(figure(), joints, poses, {
-    changes: { held: fades(201, gone) },
+    above: [goesBack([off, gone])],
     scripts: {
       ...each(ladlings, ({ pours, empty }) => ({ [pours]: runs, [empty]: ends })),
       [gone]: (_, story) => story.ask('spoon', 0),

@@ -1,12 +1,11 @@
 // Pomsy's mother stirs the pot until the water is soup. Meanwhile a wind comes up.
 import type { Clips } from '../../library/clips.ts'
-import { fades } from '../../library/frames.ts'
 import { between, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { leans, looksDown } from './atpot.ts'
 import { seated, sitting } from './figure.ts'
-import { ladle, scoops, upright } from './ladle.ts'
+import { givesBack, goesBack, ladle, scoops, upright } from './ladle.ts'
 import { piece, showPot } from './pot.ts'
 
 /** Round and round: left, in front, right, and back behind. */
@@ -42,7 +41,7 @@ export const stirs: Clips = {
   Mom_mix: play(
     between(seated({ eyes: 'mom_eye_01lookdown' }), {
       farHand: { potFront: piece('potf', 'front') },
-      nearHand: { held: ladle(61) },
+      nearHand: { held: ladle(56) },
       nearForearm: {
         steam,
         water: { ...piece('wtrdg', 'water'), on: [0, 10] },
@@ -66,12 +65,13 @@ export const stirs: Clips = {
       ...stirring,
       44: left,
       50: scoops(58, 76, -34, leans(1, -1)),
-      56: scoops(58, 78, -34, leans(1, 1)),
+      56: givesBack(leans(1, 1)),
       66: { head: 3 },
       74: {},
     },
     {
-      changes: { eyes: looksDown(44, 47, 50), held: fades(56, 61) },
+      above: [goesBack([56, 61])],
+      changes: { eyes: looksDown(44, 47, 50) },
       scripts: {
         11: (clip, story) => story.loop('mixSND', 'MixSound', clip),
         39(_, story) {

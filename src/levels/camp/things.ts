@@ -35,7 +35,7 @@ const family: Thing[] = [
   { show: 'bowlbone', x: 687.6, y: 384.6, scale: 0.912, there: 'at first' },
   { name: 'mobile', show: 'mo', x: 386.9, y: 391.5 },
   { name: 'pomsybowl', show: 'suopbowlcopy', ...at.pomsyBowl, there: 'later' },
-  { name: 'spoon', show: 'spooncopy2', x: 112.5, y: 404.1, scale: 0.656, turn: 64.9 },
+  { name: 'spoon', show: 'spooncopy2', ...at.ladleOnCloth },
   { name: 'juice2', show: 'juicecopy', x: 589.9, y: 351.1 },
   { name: 'juice1', show: 'juice', x: 368.9, y: 356.8, scale: 0.9 },
   { name: 'campfire', show: 'Mc_fire', x: 510, y: 443.3, scale: [1, 0.909] },
