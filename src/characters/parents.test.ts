@@ -1,31 +1,23 @@
 import { describe, expect, test } from 'vitest'
 import { Rehearsal, type Setting } from '../library/rehearsal.ts'
-import type { Counter } from '../library/turns.ts'
 import { Clip } from '../stage/clip.ts'
 import type { Layer } from '../stage/definition.ts'
 import { Picture } from '../stage/leaves.ts'
 import type { Node } from '../stage/node.ts'
+import { testCounting } from './counting.ts'
 
 const mom: Setting = { role: 'mom' }
 const dad: Setting = { role: 'dad' }
 const drunk = { pomsyDrink: true, momDrink: true, dadDrink: true }
 
-describe('what they count, and what follows', () => {
-  test.each<[clip: string, counter: Counter, turns: number, ends: string[], setting: Setting]>([
-    ['Mom_lipsing', 'talkCount', 2, ['pomsy normaljacket', 'wish of others h_spoon1', 'mom normal'], mom],
-    ['Mom_lipsingcold', 'talkCount', 5, ['wish of others h_jacket', 'mom tense'], mom],
-    ['Mom_juice', 'juiceCount3', 4, ['juice3 0', 'mom.saucepot 3', 'mom normal'], mom],
-    ['Mom_juice', 'juiceCount3', 4, ['juice3 0', 'mom.saucepot 3', 'bonedog normal', 'mom sleepy'], { ...mom, memory: drunk }],
-    ['Dad_juicedrink', 'juiceCount1', 4, ['juice2 0', 'dad normal'], dad],
-    ['Dad_juicedrink', 'juiceCount1', 4, ['bonedog normal', 'mom sleepy', 'juice2 0', 'dad normal'], { ...dad, memory: drunk }],
-  ])('%s, %s: %i turns, then %j', (clip, counter, turns, ends, setting) => {
-    const whole = new Rehearsal(clip, setting).toEnd()
-    expect([whole.turns, whole.ending, whole.story[counter]]).toEqual([turns, ends, 0])
-    // Who enters with a count left by somebody else goes on sooner.
-    const late = new Rehearsal(clip, { ...setting, memory: { ...setting.memory, [counter]: turns - 1 } }).toEnd()
-    expect([late.turns, late.ending, late.story[counter]]).toEqual([1, ends, 0])
-  })
-})
+testCounting(
+  ['Mom_lipsing', 'talkCount', 2, ['pomsy normaljacket', 'wish of others h_spoon1', 'mom normal'], mom],
+  ['Mom_lipsingcold', 'talkCount', 5, ['wish of others h_jacket', 'mom tense'], mom],
+  ['Mom_juice', 'juiceCount3', 4, ['juice3 0', 'mom.saucepot 3', 'mom normal'], mom],
+  ['Mom_juice', 'juiceCount3', 4, ['juice3 0', 'mom.saucepot 3', 'bonedog normal', 'mom sleepy'], { ...mom, memory: drunk }],
+  ['Dad_juicedrink', 'juiceCount1', 4, ['juice2 0', 'dad normal'], dad],
+  ['Dad_juicedrink', 'juiceCount1', 4, ['bonedog normal', 'mom sleepy', 'juice2 0', 'dad normal'], { ...dad, memory: drunk }],
+)
 
 test.each<[clip: string, setting: Setting, log: string[]]>([
   ['Mom_suopdrop', mom, ['60 soup 0', '71 mom normal']],

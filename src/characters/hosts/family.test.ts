@@ -1,12 +1,12 @@
 import { describe, expect, test } from 'vitest'
 import { Rehearsal, type Setting } from '../../library/rehearsal.ts'
-import type { Counter } from '../../library/turns.ts'
+import { testCounting } from '../counting.ts'
 
 const as = (role: string, more: Setting = {}): Setting => ({ role, ...more })
 /** The two others have drunk up. */
 const last: Setting = { memory: { pomsyCoco: true, dadCoco: true, boyCoco: true } }
 
-test.each<[clip: string, counter: Counter, turns: number, ends: string[], setting: Setting]>([
+testCounting(
   ['Boystnd_Mom', 'boytalkCount', 3, ['foodmom talk', 'boy normal'], as('boy')],
   ['Boystnd_normallipsing2', 'boytalkCount', 2, ['wish of others h_boy', 'boy normal'], as('boy')],
   ['Boystnd_thankugod', 'moveCount', 3, ['godboy dance'], as('godboy')],
@@ -19,12 +19,7 @@ test.each<[clip: string, counter: Counter, turns: number, ends: string[], settin
   ],
   ['Boystnd_Dance', 'danceCount', 3, ['godboy thanks'], as('godboy')],
   ['Boymom_hii', 'helloCount', 2, ['boy talk', 'foodmom lookpomsy'], as('foodmom')],
-])('%s, %s: %i turns, then %j', (clip, counter, turns, ends, setting) => {
-  const whole = new Rehearsal(clip, setting).toEnd()
-  expect([whole.turns, whole.ending, whole.story[counter]]).toEqual([turns, ends, 0])
-  const late = new Rehearsal(clip, { ...setting, memory: { [counter]: turns - 1 } }).toEnd()
-  expect([late.turns, late.ending, late.story[counter]]).toEqual([1, ends, 0])
-})
+)
 
 test.each<[clip: string, log: string[], setting: Setting]>([
   ['Boy_normallipsing1', ['74 pomsy intro', '74 mogli lookpomsy'], as('mogli')],

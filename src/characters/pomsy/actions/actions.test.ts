@@ -1,47 +1,34 @@
 import { describe, expect, test } from 'vitest'
 import { Rehearsal, type Setting } from '../../../library/rehearsal.ts'
-import type { Counter } from '../../../library/turns.ts'
 import { pomsyAtTent, thrownBall } from '../../../props/places.ts'
 import { Clip } from '../../../stage/clip.ts'
 import type { Node } from '../../../stage/node.ts'
+import { testCounting } from '../../counting.ts'
 
 const atGod: Setting = { role: 'godpomsy', baby: 'godpomsy' }
-const onElephant: Setting = { role: 'elephant', baby: 'eatpomsy' }
 
-describe('what Pomsy counts, and how it ends', () => {
-  test.each<[clip: string, counter: Counter, turns: number, ends: string[], setting?: Setting]>([
-    ['Babystnd34talkcopy', 'talkCount', 4, ['LaughSound', 'pomsy laugh']],
-    ['Babystnd34God', 'talkCount', 2, ['wish h_pomsy', 'pomsy turnnormal']],
-    ['Babystnd34laughtree', 'laughCount', 4, ['hand 6', 'pomsy normal']],
-    ['Babystnd34laugh', 'laughCount', 4, ['pomsy godtalk']],
-    ['Babystnd34Godlaugh', 'laughCount', 4, ['godboy normal', 'godpomsy herethere'], atGod],
-    ['Babystnd34onlytensecopy', 'tenseCount', 2, ['pomsy runpomsy']],
-    ['Babystnd34reptilehit', 'hitCount', 3, ['reptile 1', 'reptile.runreptile choo', 'pomsy sticknormal']],
-    ['Babystnd34Godthanku', 'moveCount1', 3, ['godpomsy dance'], atGod],
-    [
-      'Babystnd34GodDance',
-      'danceCount1',
-      3,
-      ['LaughSound', 'BoyLaugh', 'godboy laugh', 'godpomsy laugh'],
-      { ...atGod, others: { dressdad: 'lookkids' } },
-    ],
-    [
-      'Babystnd34newdressbye',
-      'byeCount',
-      4,
-      ['foodmom normal', 'eatdad normal', 'wish of others h_elephant1', 'ElephantSound', 'elephant dognormal'],
-      onElephant,
-    ],
-  ])('%s, %s: %i turns', (clip, counter, turns, ends, setting) => {
-    const whole = new Rehearsal(clip, setting).toEnd()
-    expect(whole.turns).toBe(turns)
-    expect(whole.ending).toEqual(ends)
-    // Who enters with a count left by somebody else goes on sooner.
-    const late = new Rehearsal(clip, { ...setting, memory: { [counter]: turns - 1 } }).toEnd()
-    expect(late.turns).toBe(1)
-    // The waves alone stay counted: no fifth one may begin.
-    if (counter !== 'byeCount') expect([whole.story[counter], late.story[counter]]).toEqual([0, 0])
-  })
+testCounting(
+  ['Babystnd34talkcopy', 'talkCount', 4, ['LaughSound', 'pomsy laugh']],
+  ['Babystnd34God', 'talkCount', 2, ['wish h_pomsy', 'pomsy turnnormal']],
+  ['Babystnd34laughtree', 'laughCount', 4, ['hand 6', 'pomsy normal']],
+  ['Babystnd34laugh', 'laughCount', 4, ['pomsy godtalk']],
+  ['Babystnd34Godlaugh', 'laughCount', 4, ['godboy normal', 'godpomsy herethere'], atGod],
+  ['Babystnd34onlytensecopy', 'tenseCount', 2, ['pomsy runpomsy']],
+  ['Babystnd34reptilehit', 'hitCount', 3, ['reptile 1', 'reptile.runreptile choo', 'pomsy sticknormal']],
+  ['Babystnd34Godthanku', 'moveCount1', 3, ['godpomsy dance'], atGod],
+  [
+    'Babystnd34GodDance',
+    'danceCount1',
+    3,
+    ['LaughSound', 'BoyLaugh', 'godboy laugh', 'godpomsy laugh'],
+    { ...atGod, others: { dressdad: 'lookkids' } },
+  ],
+)
+
+test.each([0, 3])('she waves four times in all, after %i too, and they stay counted: no fifth one may begin', (byeCount) => {
+  const waves = new Rehearsal('Babystnd34newdressbye', { role: 'elephant', baby: 'eatpomsy', memory: { byeCount } }).toEnd()
+  const ends = ['foodmom normal', 'eatdad normal', 'wish of others h_elephant1', 'ElephantSound', 'elephant dognormal']
+  expect([waves.turns, waves.ending, waves.story.byeCount]).toEqual([4 - byeCount, ends, 4])
 })
 
 test.each<[clip: string, ends: string[], setting?: Setting]>([

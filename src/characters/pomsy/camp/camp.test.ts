@@ -1,53 +1,39 @@
 import { describe, expect, test } from 'vitest'
 import { Rehearsal, type Setting } from '../../../library/rehearsal.ts'
-import type { Counter } from '../../../library/turns.ts'
 import { dogAtCamp, pomsyBowl, pomsyOnMat } from '../../../props/places.ts'
 import { Clip } from '../../../stage/clip.ts'
 import type { Node } from '../../../stage/node.ts'
 import type { Place } from '../../../stage/place.ts'
+import { testCounting } from '../../counting.ts'
 
 const parentsHaveDrunk: Setting = { memory: { momDrink: true, dadDrink: true } }
 
-describe('what she counts on her mat, and what follows', () => {
-  test.each<[clip: string, counter: Counter, turns: number, ends: string[], setting?: Setting]>([
-    ['baby34sitting_momlooklips', 'talkCount', 4, ['DadLaugh', 'dad laugh', 'pomsy lookmom']],
-    ['baby34sitting_dadtalk', 'talkCount', 4, ['wish h_pomsy', 'pomsy normaljacket']],
-    ['baby34sitting_juice', 'juiceCount2', 4, ['juice1 0', 'pomsy normaljacket']],
-    [
-      'baby34sitting_juice',
-      'juiceCount2',
-      4,
-      ['bonedog normal', 'mom sleepy', 'juice1 0', 'pomsy normaljacket'],
-      parentsHaveDrunk,
-    ],
-    [
-      'baby34sittingHappyjaket',
-      'laughCount',
-      4,
-      ['airAnim 0', 'wish of others h_stone', 'dad normal', 'mom normal', 'pomsy normaljacket'],
-      { wish: 'h_jacket' },
-    ],
-    [
-      'baby34sittingHappyjaket',
-      'laughCount',
-      4,
-      ['wish of others h_mom', 'dad normal', 'mom normal', 'pomsy normaljacket'],
-      { wish: 'h_juice2' },
-    ],
-    ['baby34sitting_hurray', 'hurrayCount', 2, ['LaughSound', 'pomsy laughjacket']],
-  ])('%s, %s: %i turns, then %j', (clip, counter, turns, ends, setting) => {
-    const whole = new Rehearsal(clip, setting).toEnd()
-    expect([whole.turns, whole.ending, whole.story[counter]]).toEqual([turns, ends, 0])
-    // Who enters with a count left by somebody else goes on sooner.
-    const late = new Rehearsal(clip, { ...setting, memory: { ...setting?.memory, [counter]: turns - 1 } }).toEnd()
-    expect([late.turns, late.ending, late.story[counter]]).toEqual([1, ends, 0])
-  })
+testCounting(
+  ['baby34sitting_momlooklips', 'talkCount', 4, ['DadLaugh', 'dad laugh', 'pomsy lookmom']],
+  ['baby34sitting_dadtalk', 'talkCount', 4, ['wish h_pomsy', 'pomsy normaljacket']],
+  ['baby34sitting_juice', 'juiceCount2', 4, ['juice1 0', 'pomsy normaljacket']],
+  ['baby34sitting_juice', 'juiceCount2', 4, ['bonedog normal', 'mom sleepy', 'juice1 0', 'pomsy normaljacket'], parentsHaveDrunk],
+  [
+    'baby34sittingHappyjaket',
+    'laughCount',
+    4,
+    ['airAnim 0', 'wish of others h_stone', 'dad normal', 'mom normal', 'pomsy normaljacket'],
+    { wish: 'h_jacket' },
+  ],
+  [
+    'baby34sittingHappyjaket',
+    'laughCount',
+    4,
+    ['wish of others h_mom', 'dad normal', 'mom normal', 'pomsy normaljacket'],
+    { wish: 'h_juice2' },
+  ],
+  ['baby34sitting_hurray', 'hurrayCount', 2, ['LaughSound', 'pomsy laughjacket']],
+)
 
-  test('her fifth shiver asks for the dog, no other one does, and she shivers on', () => {
-    const shiver = new Rehearsal('baby34sitting_feelcoldloop').ticks(100)
-    expect(shiver.log).toEqual(['8 wish of others h_dog'])
-    expect(shiver.clip.onStage).toBe(true)
-  })
+test('her fifth shiver asks for the dog, no other one does, and she shivers on', () => {
+  const shiver = new Rehearsal('baby34sitting_feelcoldloop').ticks(100)
+  expect(shiver.log).toEqual(['8 wish of others h_dog'])
+  expect(shiver.clip.onStage).toBe(true)
 })
 
 test.each<[clip: string, frame: number, ends: string[]]>([

@@ -1,15 +1,15 @@
 import { describe, expect, test } from 'vitest'
 import { Rehearsal, type Setting } from '../../../library/rehearsal.ts'
-import type { Counter } from '../../../library/turns.ts'
 import { nest, pomsyOnRock, snatchedCandy } from '../../../props/places.ts'
 import { Clip } from '../../../stage/clip.ts'
 import type { Node } from '../../../stage/node.ts'
 import type { Point } from '../../../stage/place.ts'
 import type { Handle, Wish } from '../../../story.ts'
+import { testCounting } from '../../counting.ts'
 
 const thought = (wish: Wish): Setting => ({ wish, others: { 'hint.hint': wish } })
 
-test.each<[clip: string, counter: Counter, turns: number, ends: string[], setting?: Setting]>([
+testCounting(
   ['babysitting_jungle_sobiing', 'sobCount', 5, ['pomsy darktalk']],
   ['babysitting_jungle_lipsingdrak', 'talkCount', 7, ['wish h_think', 'pomsy think']],
   ['babysitting_jungle_think', 'thinkCount', 4, ['no wish', 'wish h_stick', 'pomsy normal'], thought('h_think')],
@@ -26,13 +26,7 @@ test.each<[clip: string, counter: Counter, turns: number, ends: string[], settin
   ['babysitting_jungle_hungry', 'hungryCount', 2, ['wish candy', 'pomsy think']],
   ['baby34sitting_hurraycopy', 'hurrayCount', 2, ['hand 10', 'monkey2 normal1', 'pomsy normal']],
   ['babysitting_jungle_Happycopy', 'laughCount', 4, ['wish h_honey', 'monkey3 lookhoney', 'pomsy normal']],
-])('%s, %s: %i turns, then %j', (clip, counter, turns, ends, setting) => {
-  const whole = new Rehearsal(clip, setting).toEnd()
-  expect([whole.turns, whole.ending, whole.story[counter]]).toEqual([turns, ends, 0])
-  // Who enters with a count left by somebody else goes on sooner.
-  const late = new Rehearsal(clip, { ...setting, memory: { [counter]: turns - 1 } }).toEnd()
-  expect([late.turns, late.ending, late.story[counter]]).toEqual([1, ends, 0])
-})
+)
 
 test.each<[clip: string, ticks: number, does: string]>([
   ['babysitting_jungle_candyeat', 600, '99 monkey2 lookpomsy'],
