@@ -1,7 +1,9 @@
 // Pomsy's parents eat their soup: spoonful after spoonful out of a bowl in the hand, with much chewing.
-import { each, fades, inTurn, jumping } from '../library/frames.ts'
+import { each, inTurn, jumping } from '../library/frames.ts'
 import type { Changes, Pose, Poses } from '../library/rig.ts'
+import { tossed } from '../library/toss.ts'
 import type { Layer, Mask } from '../stage/definition.ts'
+import type { Place } from '../stage/place.ts'
 
 /** When the spoon goes down, comes up full, and is licked clean; then when the mouth opens and closes in turn. */
 export type Spoonful = { down: number; full: number; clean: number; chews: number[] }
@@ -16,14 +18,18 @@ type Eater = {
   lips: { closed: number; open: number; wide: number }
   /** How high the soup stands: what is in it can't be seen. */
   surface: number
-  /** When spoon and bowl are put away, little by little. */
-  away: [from: number, to: number]
+  /** The bowl in the hand, and where it lies when it is empty. */
+  held: Place
+  home: Place
+  /** When it leaves the hand, with the spoon in it, and when it lies there. */
+  away: [off: number, down: number]
 }
 
-/** The spoon and the bowl, what the figure does with them, and how its `mouth`, `spoon` and `bowl` change. */
-export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface, away }: Eater): {
+/** The spoon, the bowl, and the empty one on its way, what the figure does with them, and how its `mouth`, `spoon` and `bowl` change. */
+export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface, held, home, away }: Eater): {
   spoon: Layer
   bowl: Layer
+  empty: Layer
   poses: Poses
   changes: Changes
 } {
@@ -33,8 +39,9 @@ export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface, a
     keys: jumping(each(spoonfuls, ({ down, full }) => ({ [down]: { outline: air }, [full + 3]: { outline: null } }))),
   }
   return {
-    spoon: { show: 'soupbspoon', middle: [8, -8], frame: 0, mask: above, on: [0, away[1]] },
-    bowl: { show: 'suopbowlcopy2', frame: 0, on: [0, away[1]] },
+    spoon: { show: 'soupbspoon', middle: [8, -8], frame: 0, mask: above, on: [0, away[0] - 1] },
+    bowl: { show: 'suopbowlcopy2', frame: 0, ...held, on: [0, away[0] - 1] },
+    empty: { ...tossed('suopbowlcopy', away, held, home, 30), frame: 0, deaf: true },
     poses: {
       ...each(spoonfuls, ({ down, full, clean, chews: bites }) => ({
         [down]: ready,
@@ -54,8 +61,8 @@ export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface, a
         [clean]: lips.closed,
         ...inTurn(bites, lips.open, lips.closed),
       })),
-      spoon: { ...each(spoonfuls, ({ full, clean }) => ({ [full]: 1, [clean]: 0 })), ...fades(...away) },
-      bowl: { ...each(spoonfuls, ({ full }, i) => ({ [full]: i + 1 })), ...fades(...away) },
+      spoon: each(spoonfuls, ({ full, clean }) => ({ [full]: 1, [clean]: 0 })),
+      bowl: each(spoonfuls, ({ full }, i) => ({ [full]: i + 1 })),
     },
   }
 }

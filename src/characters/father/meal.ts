@@ -1,7 +1,9 @@
 // Pomsy's father at supper: his soup, and his juice in four sips.
+import { inWrapper } from '../../../art/father/poses.ts'
 import type { Clips } from '../../library/clips.ts'
 import { type Figure, over, type Pose, play } from '../../library/rig.ts'
 import { atLast, turns } from '../../library/turns.ts'
+import { fatherAtFire, fatherBowl, seenFrom } from '../../props/places.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { eating } from '../eating.ts'
 import { drunkUp } from '../juices.ts'
@@ -13,7 +15,7 @@ const scoop = (x: number, y: number, turn: number, hand: number, pose: Pose): Po
 const ready = scoop(6, 22, 0, -60, { head: 2 })
 const [emptied, lowers, end] = [182, 189, 195]
 
-const { spoon, bowl, poses, changes } = eating({
+const { spoon, bowl, empty, poses, changes } = eating({
   spoonfuls: [
     { down: 0, full: 9, clean: 17, chews: [27, 31, 35, 40, 44, 49, 53] },
     { down: 59, full: 66, clean: 74, chews: [84, 88, 92, 97, 101, 106, 110] },
@@ -25,6 +27,8 @@ const { spoon, bowl, poses, changes } = eating({
   chews: [scoop(4, 24, 0, -60, { head: { turn: 3, y: -1 } }), scoop(4, 25, 0, -60, { head: { turn: -1, y: 2 } })],
   lips: { closed: 0, open: 4, wide: 2 },
   surface: 46,
+  held: { x: 4, y: 47 },
+  home: seenFrom(fatherBowl, fatherAtFire, inWrapper),
   away: [176, emptied],
 })
 /** That was good. */
@@ -37,7 +41,7 @@ function withSoup(): Figure {
     spoon: { ...spoon, ...fingers.left, scale: [-1.3, 1.3] },
     'leftForearm with sleeve': { ...leftForearm, show: 'fhand2copy2', on: [0, lowers] },
     'leftForearm going down': { ...leftForearm, on: [lowers + 1, end - 1] },
-    bowl: { ...bowl, x: 4, y: 47 },
+    bowl,
     leftForearm: { ...leftForearm, on: end },
   }
   const arms = ['leftHand', 'spoon', 'leftForearm with sleeve', 'leftForearm going down', 'rightHand', 'rightForearm']
@@ -61,6 +65,7 @@ export const meal: Clips = {
     sitting,
     { ...poses, 187: pats(0), 189: pats(3), 191: pats(0), [end]: {} },
     {
+      above: [empty],
       changes: { ...changes, mouth: { ...changes.mouth, [end]: 0 }, leftHand: { [lowers + 3]: 0 } },
       scripts: { [emptied]: (_, story) => story.ask('dadbowl', 0), [end]: atLast((_, story) => story.ask('dad', 'normal')) },
     },

@@ -3,11 +3,12 @@ import type { Clips } from '../../library/clips.ts'
 import { handling } from '../../library/hands.ts'
 import { type Figure, over, type Pose, play } from '../../library/rig.ts'
 import { atLast, turns } from '../../library/turns.ts'
+import { bowls, motherAtPot, seenFrom } from '../../props/places.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { eating } from '../eating.ts'
 import { drunkUp } from '../juices.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
-import { hidePot, pot, showPot } from './pot.ts'
+import { at, hidePot, pot, showPot } from './pot.ts'
 
 /** The scoop of her spoon is somewhere; her other hand holds the bowl. */
 const scoop = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
@@ -15,7 +16,7 @@ const scoop = (x: number, y: number, turn: number, hand: number, pose: Pose): Po
 const ready = scoop(20, 38, 0, -70, { head: 2 })
 const [emptied, lowers, end] = [184, 191, 199]
 
-const { spoon, bowl, poses, changes } = eating({
+const { spoon, bowl, empty, poses, changes } = eating({
   spoonfuls: [
     { down: 0, full: 13, clean: 21, chews: [31, 35, 39, 43, 47, 51, 55] },
     { down: 64, full: 71, clean: 79, chews: [89, 93, 97, 101, 105, 109, 113] },
@@ -27,6 +28,8 @@ const { spoon, bowl, poses, changes } = eating({
   chews: [scoop(17, 40, 0, -70, { head: { turn: -2, y: -1 } }), scoop(17, 41, 0, -70, { head: { turn: 2, y: 1 } })],
   lips: { closed: 0, open: 5, wide: 5 },
   surface: 61,
+  held: { x: 19, y: 62 },
+  home: seenFrom(bowls.left, motherAtPot, at),
   away: [177, emptied],
 })
 
@@ -35,7 +38,7 @@ function withSoup(): Figure {
   const things: Figure = {
     pot,
     spoon: { ...spoon, ...fingers, scale: [-1.2, 1.2] },
-    bowl: { ...bowl, x: 19, y: 62 },
+    bowl,
     farHand: { ...mother.farHand, frame: 1 },
   }
   return over({ ...mother, ...things }, 'nearHand', 'pot', 'spoon', 'mouth', 'bowl', 'farHand', 'eyes', 'face', 'farForearm')
@@ -57,6 +60,7 @@ export const meal: Clips = {
     sitting,
     { ...poses, [lowers]: { head: 2 }, [end]: {} },
     {
+      above: [empty],
       changes,
       scripts: {
         0: (_, story) => hidePot(story),
