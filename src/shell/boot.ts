@@ -70,6 +70,7 @@ export async function init(phone: Phone): Promise<void> {
   setTimeout(() => {
     game.createWelcome()
     canvas.hidden = false
+    $('preloader_pomsy').animate({ opacity: [1, 0] }, { duration: 200, fill: 'forwards' })
     setTimeout(() => {
       $('preloader_pomsy').hidden = true
       sounds.loop('welcomeMSC', 'WelcomeSound').volume = 0.5
