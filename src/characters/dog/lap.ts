@@ -1,6 +1,7 @@
 // Dabbo in Pomsy's lap at the camp, and how he leaps back to his place from there.
 import type { Clips } from '../../library/clips.ts'
 import { play, sway } from '../../library/rig.ts'
+import { arc } from '../../library/toss.ts'
 import { dogAtCamp, dogInLap, seenFrom } from '../../props/places.ts'
 import type { Definition, Layer } from '../../stage/definition.ts'
 import { cuddling, inLap, onFourLegs, shade, standing } from './figure.ts'
@@ -16,10 +17,6 @@ const bound: Definition = play(onFourLegs(), standing, {
   14: lands,
 })
 
-type Point = { x: number; y: number }
-const way = (from: Point, to: Point, height: number) =>
-  `M${from.x} ${from.y}Q${(from.x + to.x) / 2} ${Math.min(from.y, to.y) - height} ${to.x} ${to.y}`
-
 const start = { x: 0, y: 0 }
 /** Beside her, before he hops on behind father's back. */
 const stop = { x: 165, y: -14 }
@@ -32,10 +29,10 @@ const leaping: Layer = {
   on: [4, 34],
   keys: {
     4: { ...start, mode: 'inStepOnce', frame: 4 },
-    14: { ...stop, frame: 14, along: way(start, stop, 60) },
+    14: { ...stop, frame: 14, along: arc(start, stop, 60) },
     17: { ...stop, mode: 'inStepOnce', frame: 0 },
     19: { ...stop, frame: 2 },
-    31: { ...home, frame: 14, scale: 1.16, along: way(stop, home, 170) },
+    31: { ...home, frame: 14, scale: 1.16, along: arc(stop, home, 170) },
     32: { ...home, ...size, mode: 'still', frame: 14, jump: true },
     34: { frame: 0 },
   },

@@ -1,8 +1,8 @@
 // Dabbo as the levels hold him: at his place, at his bowl, beside standing Pomsy, and at the hut.
 import type { Clips } from '../../library/clips.ts'
+import { during } from '../../library/frames.ts'
 import { type State, wrapper } from '../../library/wrapper.ts'
 import { touch } from '../../props/looks.ts'
-import type { Frames } from '../../stage/definition.ts'
 import { fullBowl } from './bone.ts'
 import { shade } from './figure.ts'
 
@@ -11,10 +11,7 @@ const shaded = (...on: [number, number][]) => [shade({}, { on })]
 /** What he can do at every place where he waits for somebody. */
 const waits: Record<string, State | string> = { normal: 'dognormal1copy', Tense: {}, stand: 'dognormal1stand', jump: 'dogjump' }
 /** While he eats, his clips have the bowl. */
-const uneaten: Frames = [
-  [0, 4],
-  [7, 7],
-]
+const uneaten = during([0, 4], [7, 7])
 
 export const wrappers: Clips = {
   Dogmain: wrapper({

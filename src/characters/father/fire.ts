@@ -79,7 +79,7 @@ export const fire: Clips = {
     },
     {
       changes: {
-        mouth: { [leans]: { frame: 4 }, [end]: { frame: 0 } },
+        mouth: { [leans]: 4, [end]: 0 },
       },
       scripts: {
         [strikes]: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),

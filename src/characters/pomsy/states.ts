@@ -11,7 +11,7 @@ export const quiet = (show?: string, more: State = {}, keeps?: MoodSound): State
   stops: moodSounds.filter((sound) => sound !== keeps),
   ...more,
 })
-/** A state of a mood that has a sound. */
-export const mood = (keeps: MoodSound, show?: string, more: State = {}): State => quiet(show, more, keeps)
+/** A state of a mood that is heard. */
+export const aloud = (keeps: MoodSound, show?: string, more: State = {}): State => quiet(show, more, keeps)
 /** A state that leaves all sounds alone. */
 export const plain = (show?: string, more: State = {}): State => ({ show, ...more })

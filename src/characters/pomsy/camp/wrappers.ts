@@ -2,7 +2,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import { hitArea, type State, wrapper } from '../../../library/wrapper.ts'
 import type { Place } from '../../../stage/place.ts'
-import { mood, plain, quiet } from '../states.ts'
+import { aloud, plain, quiet } from '../states.ts'
 
 /** Where her clips lie in it. */
 export const at: Place = { x: -11, y: -57.9 }
@@ -11,16 +11,16 @@ export const at: Place = { x: -11, y: -57.9 }
 const states: Record<string, State> = {
   normal: quiet('baby34sitting_normal'),
   cry: plain('baby34sitting_Cry'),
-  laugh: mood('laughSND', 'baby34sittingHappy'),
-  watch: mood('watchSND', 'baby34sittingwacth'),
-  tense: mood('tensedSND', 'baby34sittingtensewacth'),
-  sobbing: mood('sobbingSND', 'baby34sittingsobbing'),
+  laugh: aloud('laughSND', 'baby34sittingHappy'),
+  watch: aloud('watchSND', 'baby34sittingwacth'),
+  tense: aloud('tensedSND', 'baby34sittingtensewacth'),
+  sobbing: aloud('sobbingSND', 'baby34sittingsobbing'),
   happy: plain('baby34sittinglaugh'),
   Expnormaldog: quiet('baby34sitting_normaldog'),
-  Exptensedog: mood('tensedSND', 'baby34sittingtensewacthdog'),
-  Expsobbingdog: mood('sobbingSND', 'baby34sittingsobbingdog'),
-  doglaugh: mood('laughSND', 'baby34sittingHappydog'),
-  watchdog: mood('watchSND', 'baby34sittingwacthdog'),
+  Exptensedog: aloud('tensedSND', 'baby34sittingtensewacthdog'),
+  Expsobbingdog: aloud('sobbingSND', 'baby34sittingsobbingdog'),
+  doglaugh: aloud('laughSND', 'baby34sittingHappydog'),
+  watchdog: aloud('watchSND', 'baby34sittingwacthdog'),
   'normal comb': plain(),
   combing: quiet('baby34sitting_normalcombing'),
   endcomb: plain(),
@@ -30,10 +30,10 @@ const states: Record<string, State> = {
   cold: quiet('baby34sitting_feelcoldlooppomsy'),
   normaljacket: quiet('baby34sitting_normaljaket'),
   cryjacket: plain('baby34sitting_Cryjaket'),
-  laughjacket: mood('laughSND', 'baby34sittingHappyjaket'),
-  watchjacket: mood('watchSND', 'baby34sittingwacthjaket'),
-  tensejacket: mood('tensedSND', 'baby34sittingtensewacthjaket'),
-  sobbingjacket: mood('sobbingSND', 'baby34sittingsobbingjaket'),
+  laughjacket: aloud('laughSND', 'baby34sittingHappyjaket'),
+  watchjacket: aloud('watchSND', 'baby34sittingwacthjaket'),
+  tensejacket: aloud('tensedSND', 'baby34sittingtensewacthjaket'),
+  sobbingjacket: aloud('sobbingSND', 'baby34sittingsobbingjaket'),
   lookbowl: quiet('baby34sitting_normaljaketlookbowl'),
   'laugh jaket': plain(),
   lookdad: quiet('baby34sitting_dadlook'),
@@ -42,7 +42,7 @@ const states: Record<string, State> = {
   drinksoup: quiet('baby34sitting_soupdrink'),
   juice: quiet('baby34sitting_juice'),
   sayno: quiet('baby34sitting_no'),
-  tensemood: mood('tensedSND', undefined, { like: 'tensejacket' }),
+  tensemood: aloud('tensedSND', undefined, { like: 'tensejacket' }),
   hurray: quiet('baby34sitting_hurray'),
   think: quiet('baby34sitting_thinks'),
   dadtalk: quiet('baby34sitting_dadtalk'),

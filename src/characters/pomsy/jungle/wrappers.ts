@@ -2,21 +2,21 @@
 import type { Clips } from '../../../library/clips.ts'
 import { hitArea, type State, wrapper } from '../../../library/wrapper.ts'
 import type { Place } from '../../../stage/place.ts'
-import { mood, plain, quiet } from '../states.ts'
+import { aloud, plain, quiet } from '../states.ts'
 
 /** Where her clips lie in it. */
 export const at: Place = { x: 2, y: -27 }
 
 const states: Record<string, State> = {
   afraid: quiet('babysitting_jungle_afraid'),
-  normalsobbing: mood('sobbingSND', 'babysitting_jungle_sobiing'),
+  normalsobbing: aloud('sobbingSND', 'babysitting_jungle_sobiing'),
   cry: plain('babysitting_jungle_Cry'),
   normal: quiet('babysitting_jungle_norml'),
-  laugh: mood('laughSND', 'babysitting_jungle_Happy'),
-  laugh1: mood('laughSND', 'babysitting_jungle_Happycopy'),
-  watch: mood('watchSND', 'babysitting_jungle_wacth'),
-  tense: mood('tensedSND', 'babysitting_jungle_tensewacth'),
-  sobbing: mood('sobbingSND', 'babysitting_jungle_sobbing'),
+  laugh: aloud('laughSND', 'babysitting_jungle_Happy'),
+  laugh1: aloud('laughSND', 'babysitting_jungle_Happycopy'),
+  watch: aloud('watchSND', 'babysitting_jungle_wacth'),
+  tense: aloud('tensedSND', 'babysitting_jungle_tensewacth'),
+  sobbing: aloud('sobbingSND', 'babysitting_jungle_sobbing'),
   happy: plain(),
   darktalk: quiet('babysitting_jungle_lipsingdrak'),
   think: quiet('babysitting_jungle_think'),
@@ -30,7 +30,7 @@ const states: Record<string, State> = {
   removecandy: quiet('babysitting_jungle_candy'),
   eatcandy: quiet('babysitting_jungle_candyeat'),
   'shock candy': plain(),
-  sobbingcandy: mood('sobbingSND', 'babysitting_jungle_sobbingcandy'),
+  sobbingcandy: aloud('sobbingSND', 'babysitting_jungle_sobbingcandy'),
   shock: quiet('babysitting_jungle_shock'),
   eatbanana: quiet('babysitting_jungle_bananaeat'),
   throwstone: quiet('babysitting_jungle_throwstone'),
@@ -38,9 +38,9 @@ const states: Record<string, State> = {
   intro: quiet('babysitting_jungle_lipsing1'),
   /** She is carried about; here she can be put down. */
   blank: plain('hit', { at: { x: 0, y: 50, scale: [1.449, 0.766] } }),
-  bhalutense: mood('tensedSND', 'babysitting_bhalu_tensewacthcopy'),
+  bhalutense: aloud('tensedSND', 'babysitting_bhalu_tensewacthcopy'),
   lookbees: quiet('babysitting_clap'),
-  clap: mood('clapSND', 'babysitting_jungle_clap'),
+  clap: aloud('clapSND', 'babysitting_jungle_clap'),
   hurray: quiet('baby34sitting_hurraycopy'),
   saythanks: quiet('babysitting_jungle_lipsing1copy'),
 }
