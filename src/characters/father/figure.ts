@@ -4,11 +4,12 @@ import { standing } from '../../../art/father/standing.ts'
 import { handling } from '../../library/hands.ts'
 import { partOf } from '../../library/parts.ts'
 import { arm, type Figure, type Joints, part } from '../../library/rig.ts'
+import type { Definition } from '../../stage/definition.ts'
 import { inside, type Place } from '../../stage/place.ts'
 
 export type Face = {
-  /** He looks ahead, at what is in his hands, into his book, or is worried. */
-  eyes?: '_34dadeyeb' | '_34dadeyebcopy' | '_34dadeyeread' | '_34dadeyetense'
+  /** He looks ahead, at what is in his hands, into his book, or to his family, whom he may worry about; or at whoever speaks. */
+  eyes?: '_34dadeyeb' | '_34dadeyebcopy' | '_34dadeyeread' | 'fatherToFamily' | 'fatherWorried' | Definition
   /** Which drawing of his mouth: 0 at rest, 2 laughing, 4 half open, 5 tense. */
   mouth?: number
   /** He talks, by himself or when he is told to. */
@@ -20,7 +21,7 @@ const face = (at: Place, { eyes = '_34dadeyeb', mouth = 0, talks }: Face): Figur
     inside(at, inHead.mouth),
     talks === 'freely' ? undefined : talks ? 0 : mouth,
   ),
-  eyes: part(eyes, inside(at, inHead.eyes)),
+  eyes: { show: eyes, ...inside(at, inHead.eyes) },
   face: part('_34dadface', at, 0),
 })
 

@@ -9,7 +9,7 @@ const says = voice('texbmomdcopy', { x: 16, y: -112, scale: 0.106 }, { x: 70, y:
 /** He lifts an open hand, and nods along. */
 const speaking = (line: number, lips: [from: number, to: number], frames: Talk['frames'], next: Talk['next']) =>
   talk({
-    figure: seated({ talks: 'when told' }),
+    figure: seated({ eyes: 'fatherToFamily', talks: 'when told' }),
     joints: sitting,
     pose: does({ left: [-48, -2, 186] }, { head: { turn: -4, y: -1 }, torso: { y: -0.6 } }),
     gesture: does({ left: [-54, 6, 170] }, { head: { turn: 2, y: 0.6 }, torso: { turn: 0.6 } }),

@@ -2,11 +2,13 @@
 import { inHead, type Pose as Places, pose, seat, standing } from '../../../art/mother/places.ts'
 import { handling } from '../../library/hands.ts'
 import { arm, type Figure, type Joints, part } from '../../library/rig.ts'
+import type { Definition } from '../../stage/definition.ts'
 import { inside, type Place } from '../../stage/place.ts'
 import type { EyeClip } from './eyes.ts'
 
 export type Face = {
-  eyes?: EyeClip
+  /** A look, or eyes that turn to whoever speaks. */
+  eyes?: EyeClip | Definition
   /** Which drawing of her mouth: 0 at rest, 2 laughing, 5 open, 6 worried. */
   mouth?: number
   /** A mouth that talks when it is told to. */
@@ -15,7 +17,7 @@ export type Face = {
 
 const face = (at: Place, { eyes = 'mom_eye_01', mouth = 0, lips }: Face): Figure => ({
   mouth: part(lips ?? 'mouthmcopy', inside(at, inHead.mouth), lips ? 0 : mouth),
-  eyes: part(eyes, inside(at, inHead.eyes)),
+  eyes: { show: eyes, ...inside(at, inHead.eyes) },
   face: part('motherfacecopy', inside(at, inHead.face), 0),
 })
 const hair = (at: Place): Figure => ({ hair: part('mom_hair_01', inside(at, inHead.hair), 10) })

@@ -2,6 +2,7 @@
 import type { Clips } from '../../library/clips.ts'
 import { awake } from '../../library/gaze.ts'
 import { over, play, sway } from '../../library/rig.ts'
+import { attentive } from '../family.ts'
 import { does, onFeet, seated, sitting, upright } from './figure.ts'
 
 /** Back home she holds her girl, bends down to her, and sits up again. */
@@ -27,9 +28,13 @@ const laughs = does(
 )
 
 export const moods: Clips = {
-  Mom_normal: play(awake(seated(), 24), sitting, sway(13, 13, { head: -3.2, torso: { scale: [1, 1.006] } })),
+  Mom_normal: play(
+    awake(seated({ eyes: attentive('mom_eye_01', 'motherToFamily', 40) }), 24),
+    sitting,
+    sway(13, 13, { head: -3.2, torso: { scale: [1, 1.006] } }),
+  ),
   Mom_tense: play(
-    seated({ eyes: 'mom_eye_01sad', mouth: 6 }),
+    seated({ eyes: 'motherWorried', mouth: 6 }),
     sitting,
     // The wind is in her hair.
     {

@@ -20,7 +20,7 @@ const openHand = (from: number, to: number): Changes[string] => ({ [from]: 6, [t
 export const talks: Clips = {
   /** To her family, when the fire burns. */
   Mom_lipsing: talk({
-    figure: seated({ lips: 'lipsing' }),
+    figure: seated({ eyes: 'motherToFamily', lips: 'lipsing' }),
     joints: sitting,
     pose: does({ near: [-38, 16, 176] }, { head: -4, torso: { turn: -1, y: -1 } }),
     gesture: does({ near: [-34, 20, 190] }, { head: { turn: 1, y: 1 }, torso: 1 }),
@@ -57,7 +57,7 @@ export const talks: Clips = {
 
   /** To her husband, who will look after their girl: so they all cheer. */
   Mom_ok: talk({
-    figure: over(seated({ lips: 'lipsing' }), 'nearHand'),
+    figure: over(seated({ eyes: 'motherToFamily', lips: 'lipsing' }), 'nearHand'),
     joints: sitting,
     pose: does({ near: [-17, -2] }, { head: 4, nearShoulder: { x: 3, y: -1 } }),
     gesture: does({ near: [-18, 0] }, { head: { turn: 7, y: 2 }, nearShoulder: { x: 3, y: -1 } }),
