@@ -44,9 +44,9 @@ function open(closed: () => void): HTMLElement {
   picture.innerHTML = ribbon('Back in a moment!')
   const close = element(
     'button',
-    `position:absolute; top:3vmin; right:3vmin; width:52px; height:52px; border:0; border-radius:50%;
-    background:#7a2e3a; color:white; font:30px/1 sans-serif`,
-    '×',
+    `position:absolute; top:3vmin; right:3vmin; width:60px; height:60px; border:0; border-radius:50%;
+    background:url(images/BT_016.png) center/contain no-repeat`,
+    '',
     () => {
       card.remove()
       closed()
@@ -55,6 +55,7 @@ function open(closed: () => void): HTMLElement {
   close.setAttribute('aria-label', 'Close')
   card.append(picture, close)
   document.body.append(card)
+  card.animate({ opacity: [0, 1] }, 200)
   const sway = [{ transform: 'rotate(-2deg)' }, { transform: 'rotate(2deg)' }]
   picture.animate(sway, { duration: 900, direction: 'alternate', easing: 'ease-in-out', iterations: Infinity })
   return close

@@ -31,4 +31,5 @@ export const showNotice: Phone['notice'] = (text, button, lasts, tapped) => {
   )
   bar.append(answer)
   document.body.append(bar)
+  bar.animate({ transform: ['translateY(-150%)', 'none'] }, { duration: 250, easing: 'ease-out' })
 }
