@@ -29,7 +29,7 @@ const onPhone = over(
 )
 
 export const loops: Clips = {
-  Dad_normal: play(awake(seated({ eyes: attentive('_34dadeyeb', 'fatherToFamily', 36) }), 12), sitting, sway(14, 14, breathes)),
+  Dad_normal: play(awake(seated({ eyes: attentive(36, '_34dadeyeb', 'fatherToFamily') }), 12), sitting, sway(14, 14, breathes)),
   Dad_normallookphone: play(seated({ eyes: '_34dadeyeread' }), sitting, sway(14, 14, breathes)),
   Dad_tense: play(seated({ eyes: 'fatherWorried', mouth: 5 }), sitting, sway(12, 12, worries)),
   Dad_bookreading: play(reading, withBook, sway(12, 13, { head: 3, torso: { y: -0.9 } })),

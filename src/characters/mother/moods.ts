@@ -29,7 +29,7 @@ const laughs = does(
 
 export const moods: Clips = {
   Mom_normal: play(
-    awake(seated({ eyes: attentive('mom_eye_01', 'motherToFamily', 40) }), 24),
+    awake(seated({ eyes: attentive(40, 'mom_eye_01', 'motherToFamily') }), 24),
     sitting,
     sway(13, 13, { head: -3.2, torso: { scale: [1, 1.006] } }),
   ),

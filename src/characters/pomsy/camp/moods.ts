@@ -2,11 +2,21 @@
 import type { Clips } from '../../../library/clips.ts'
 import type { Figure } from '../../../library/rig.ts'
 import type { Layer } from '../../../stage/definition.ts'
+import { betweenParents } from '../../family.ts'
+import { blink } from '../blink.ts'
+import { pairs } from '../eyes.ts'
 import type { Face } from '../figure.ts'
 import { mood } from '../sitting.ts'
 import { inBlouse, inJacket, withDog } from './figure.ts'
 
 const holdingDog = (face: Face): Figure => withDog(inBlouse(face))
+
+/** She follows what her parents say. */
+function listening(face: Face): Figure {
+  const figure = inJacket(face)
+  const eye = (side: 0 | 1) => ({ show: betweenParents(blink, pairs.toMother[side], pairs.beside[side]) })
+  return { ...figure, leftEye: { ...figure.leftEye, ...eye(0) }, rightEye: { ...figure.rightEye, ...eye(1) } }
+}
 
 /** Hearts rise on both sides of her face. */
 const hearts: Layer[] = [
@@ -21,7 +31,7 @@ export const moods: Clips = {
   baby34sitting_normal: mood('calm', inBlouse),
   baby34sitting_normaljaket: mood('calm', inJacket),
   baby34sitting_normaldog: mood('calm', holdingDog),
-  baby34sitting_normallookmom: mood('calm', inJacket, { look: 'toMother' }),
+  baby34sitting_normallookmom: mood('calm', listening),
   baby34sitting_normaljaketlookbowl: mood('calm', inJacket, { look: 'downAside' }),
   baby34sitting_dadlook: mood('calm', inJacket, { look: 'beside' }),
 
