@@ -3,7 +3,8 @@ import type { Clips } from '../../library/clips.ts'
 import { play, sway } from '../../library/rig.ts'
 import { arc } from '../../library/toss.ts'
 import { dogAtCamp, dogInLap, seenFrom } from '../../props/places.ts'
-import type { Definition, Layer } from '../../stage/definition.ts'
+import type { Definition, Key, Layer } from '../../stage/definition.ts'
+import { inside, type Place } from '../../stage/place.ts'
 import { cuddling, inLap, onFourLegs, shade, standing } from './figure.ts'
 import { crouches, flies, lands, sinks } from './leaps.ts'
 
@@ -17,7 +18,8 @@ const bound: Definition = play(onFourLegs(), standing, {
   14: lands,
 })
 
-const start = { x: 0, y: 0 }
+/** Low, so that he never hides her face. */
+const start = { x: 24, y: 34 }
 /** Beside her, before he hops on behind father's back. */
 const stop = { x: 165, y: -14 }
 const { x = 0, y = 0, ...size } = seenFrom(dogAtCamp, dogInLap)
@@ -29,12 +31,27 @@ const leaping: Layer = {
   on: [4, 34],
   keys: {
     4: { ...start, mode: 'inStepOnce', frame: 4 },
-    14: { ...stop, frame: 14, along: arc(start, stop, 60) },
+    14: { ...stop, frame: 14, along: arc(start, stop, 6) },
     17: { ...stop, mode: 'inStepOnce', frame: 0 },
     19: { ...stop, frame: 2 },
     31: { ...home, frame: 14, scale: 1.16, along: arc(stop, home, 170) },
     32: { ...home, ...size, mode: 'still', frame: 14, jump: true },
     34: { frame: 0 },
+  },
+}
+
+/** His shadow stays on the ground, and is small while he is in the air. */
+const onGround = (place: Place, scale = 1): Key => inside(place, shade(), { scale })
+const below: Layer = {
+  ...shade(),
+  on: [8, 34],
+  keys: {
+    8: onGround({ x: 80, y: 10 }, 0.7),
+    14: onGround(stop, 1.1),
+    19: onGround(stop),
+    25: onGround({ x: (stop.x + home.x) / 2, y: (stop.y + home.y) / 2 }, 0.7),
+    31: onGround({ ...home, scale: 1.16 }, 1.1),
+    32: { ...onGround({ ...home, ...size }), jump: true },
   },
 }
 
@@ -45,6 +62,7 @@ export const lap: Clips = {
     frames: 35,
     layers: [
       leaping,
+      below,
       { show: play(cuddling(), inLap, { 0: {}, 3: { back: { scale: [1.04, 0.9] } } }), on: [0, 3], mode: 'inStepOnce' },
     ],
   },
