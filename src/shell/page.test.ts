@@ -85,6 +85,16 @@ test('a phone is filled to its edges, until it leaves the full screen', async ()
   expect((await state(page)).canvas).toEqual([97, 0, 650, 390])
 })
 
+test('the old screen fades over the new one, and is gone', async () => {
+  const page = await chromium.open({ viewport: wide })
+  await page.goto(chromium.url)
+  await started(page)
+  await page.mouse.click(402, 374)
+  for (const pictures of [2, 1]) {
+    await page.waitForFunction((count) => document.querySelectorAll('#animation_container canvas').length === count, pictures)
+  }
+})
+
 test('a hidden page is silent and pauses the level, until a touch on the words', async () => {
   const page = await chromium.open({ viewport: wide, hasTouch: true })
   await page.addInitScript(() => {

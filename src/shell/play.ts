@@ -6,6 +6,7 @@ import { Painter } from '../stage/paint.ts'
 import { Stage } from '../stage/stage.ts'
 import { Backstage } from './backstage.ts'
 import type { Host } from './host.ts'
+import { turnLeaf } from './leaf.ts'
 import { Pace } from './pace.ts'
 import { opacity, showIcon, workshop } from './pictures.ts'
 import { listen } from './pointers.ts'
@@ -53,6 +54,7 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, '
   let before = performance.now()
   /** Something has changed that nobody has seen yet. */
   let fresh = false
+  let seen = game.currentScreen
   const frame = (now: number) => {
     requestAnimationFrame(frame)
     backstage.work(ahead)
@@ -70,6 +72,8 @@ export function play(canvas: HTMLCanvasElement, screen: Screen, kit: Omit<Kit, '
     stirred = false
     if (!fresh || !backstage.has(stage.root)) return
     if (ticks && strain.feels(ticks)) screen.coarsen()
+    if (seen && seen !== game.currentScreen) turnLeaf(canvas)
+    seen = game.currentScreen
     paint()
     fresh = false
   }
