@@ -26,9 +26,13 @@ export type Leg = {
   high: number
 }
 
+/** How many frames its way would take at its full pace. */
+export const lasts = ({ frames, starts = 0, halts = 0 }: Pick<Walk, 'frames' | 'starts' | 'halts'>) =>
+  frames - (starts + halts) / 2
 /** How much of its way it has behind it. */
-function done({ frames, starts = 0, halts = 0 }: Walk, frame: number): number {
-  const pace = 1 / (frames - (starts + halts) / 2)
+function done(walk: Walk, frame: number): number {
+  const { frames, starts = 0, halts = 0 } = walk
+  const pace = 1 / lasts(walk)
   if (starts && frame < starts) return (pace * Math.max(0, frame) ** 2) / (2 * starts)
   const left = frames - frame
   return halts && left < halts ? 1 - (pace * Math.max(0, left) ** 2) / (2 * halts) : pace * (frame - starts / 2)

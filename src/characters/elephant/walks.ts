@@ -4,7 +4,8 @@ import { awake } from '../../library/gaze.ts'
 import { hang, put } from '../../library/move.ts'
 import { type Figure, type Pose, play } from '../../library/rig.ts'
 import { atLast, once } from '../../library/turns.ts'
-import { going, inPace, type Walk, walking } from '../../library/walk.ts'
+import { going, inPace, lasts, type Walk, walking } from '../../library/walk.ts'
+import { arrives } from '../../props/walk.ts'
 import type { Definition, Layer, Script } from '../../stage/definition.ts'
 import { waves } from '../pomsy/actions/cherries.ts'
 import { elephant, joints, legs, shadow } from './figure.ts'
@@ -38,6 +39,8 @@ const onTheRoad = (riders: Figure): Definition => ({
   ...steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * brisk.stride, y: 0 }, frames: brisk.stride, ...brisk }, riders),
   frames: brisk.stride,
 })
+const toItsEnd = (riders: Figure) =>
+  steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * lasts(arrives), y: 0 }, ...arrives, ...brisk }, riders)
 const withPomsy: Figure = { ...boy('Boy_normal'), ...pomsy('Babystnd34normalElephnt') }
 const withAll: Figure = { ...boy('Boy_Happy'), ...withDog('Babystnd34laughnewdress') }
 const waving: Figure = { ...boy('Boy_bye'), ...withDog(waves) }
@@ -51,6 +54,7 @@ export const walks: Clips = {
   Elephantwalk: steps(comes.toTheHut),
   Elephantwalkboypomsy: onTheRoad(withPomsy),
   Elephantwalkboypomsydog: onTheRoad(withAll),
+  Elephantarriveboypomsy: toItsEnd(withPomsy),
 
   /** Into the jungle, with the boy: first they are heard. */
   Elephantin: {
