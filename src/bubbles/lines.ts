@@ -9,6 +9,8 @@ export type Line = {
   size?: number
   /** Where the tip of the bubble's tail lies, when not where the others have it. */
   tail?: [x: number, y: number]
+  /** It hangs below the mouth, and its tail points up. */
+  below?: true
 }
 const turned = (words: string, more?: Partial<Line>): Line => ({ words, mirrored: true, ...more })
 
@@ -20,8 +22,8 @@ export const lines: Record<Speech['bubble'], (Line | string)[]> = {
     { words: 'OK', size: 36 },
     { words: 'It is so dark! How do / I search for Dabbo now?', size: 24, tail: [-160, 65] },
     'Help me, please!',
-    'Hi, I am Pomsy',
-    { words: 'I went to look for / my puppy and I lost the way to / our cosy tent.', size: 22, tail: [-175, 65] },
+    turned('Hi, I am Pomsy'),
+    turned('I went to look for my / puppy and I lost the / way to our cosy tent.', { size: 22 }),
     turned('Hi', { size: 36 }),
     turned('Yes, I am / very hungry'),
     'I also want to / say my prayer.',
@@ -49,7 +51,7 @@ export const lines: Record<Speech['bubble'], (Line | string)[]> = {
     turned('Oh no, poor girl! / You are safe with us. Are / you hungry, dear?', { size: 22 }),
     '',
     '',
-    { words: 'Come here, Pomsy! / Dinner time!', size: 26 },
+    { words: 'Come here, / Pomsy! / Dinner time!', size: 26, tail: [-125, -65], below: true },
     turned('You are welcome!'),
     '',
     '',
@@ -57,8 +59,8 @@ export const lines: Record<Speech['bubble'], (Line | string)[]> = {
     turned('Oh, hello!'),
   ],
   texboydad: [
-    { words: 'No, Pomsy! Please do not / eat those yet.', size: 23 },
-    { words: 'Have a bath first, and / then you can eat.', size: 23 },
+    { words: 'No, Pomsy! / Please do not / eat those yet.', size: 23, tail: [-125, -65], below: true },
+    { words: 'Have a bath / first, and then / you can eat.', size: 23, tail: [-125, -65], below: true },
     '',
     "I'll call my elephant!",
     '',

@@ -20,7 +20,7 @@ const poses: Poses = { 0: {}, ...inTurn(beats(6, 8, 9), ...waves), ...inTurn(bea
 
 export const boyComes: Clips = {
   babysitting_jungle_lipsing1: play(armsBent(speaking(inJungle())), sitting, poses, {
-    above: [says(5, [0, 6, ends, end], { [tells]: 6 }, 13)],
+    above: [says(5, [0, 6, ends, end], { [tells]: 6 }, true)],
     changes: {
       mouth: { 6: runsOnce(), [greets]: runsOnce(11), 78: runsOnce(), 148: runsOnce(), [ends]: rests(51), [end]: 0 },
       farHand: { 3: hand('farHand', 5), [end - 3]: resting('farHand') },

@@ -63,13 +63,14 @@ export function chewing(from: number, bites: number, open: number, pose: Pose): 
   }
 }
 
-/** Her bubble grows up beside her head; it may hang lower, when somebody is behind it. */
-export const says = (line: number, frames: Speech['frames'], later?: Speech['later'], lower = 0): Layer =>
+/** Her bubble grows up beside her head. When somebody sits in the tree behind her, it hangs before her, with its tail at the other side. */
+export const says = (line: number, frames: Speech['frames'], later?: Speech['later'], before?: true): Layer =>
   speech({
     bubble: 'texbpomsy',
     line,
-    from: { x: 52, y: -88, scale: 0.159 },
-    to: { x: 106, y: lower - 120.2, scale: 0.72 },
+    from: { x: before ? 0 : 52, y: -88, scale: 0.159 },
+    to: before ? { x: -72, y: -112, scale: 0.72 } : { x: 106, y: -120.2, scale: 0.72 },
     frames,
     later,
+    mirrored: before,
   })
