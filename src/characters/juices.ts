@@ -1,4 +1,9 @@
 // Pomsy, her mother and her father drink their juice at the camp, each when the player brings one.
+import { tossed } from '../library/toss.ts'
+import { type Counter, turns } from '../library/turns.ts'
+import { glasses, sips } from '../props/juice.ts'
+import type { Layer, Script } from '../stage/definition.ts'
+import type { Place } from '../stage/place.ts'
 import type { Story } from '../story.ts'
 
 /** Somebody has drunk up. Was it the last one? Then the dog leaves his bone, and mother grows sleepy. */
@@ -11,4 +16,32 @@ export function drunkUp(story: Story, who: 'pomsyDrink' | 'momDrink' | 'dadDrink
     story.ask('mom', 'sleepy')
   }
   return all
+}
+
+type Drink = {
+  juice: keyof typeof glasses
+  counter: Counter
+  /** In each turn: when there is less in the glass, when the empty one leaves the hand in the end, and the last frame. */
+  frames: [less: number, off: number, last: number]
+  /** Where the glass is when it leaves the hand, and where it belongs. */
+  from: Place
+  home: Place
+  /** What follows when it is there. */
+  drunk: Script
+}
+/** Sip after sip out of a glass in the hand, which then flies back: how it looks, what lies over the figure, and the scripts. */
+export function drinking({ juice, counter, frames: [less, off, last], from, home, drunk }: Drink) {
+  const show = glasses[juice]
+  const held: Layer = { show, name: 'held' }
+  const empty: Layer = { ...tossed('', [off, last], from, home, 30), show, name: 'empty', frame: sips, hidden: true, deaf: true }
+  const scripts: Record<number, Script> = {
+    ...turns(sips, counter, last, drunk),
+    [less]: (clip, story) => clip.find('held')?.goto(story[counter]),
+    [off]: (clip, story) => {
+      const isEmpty = story[counter] === sips
+      clip.find('held')!.visible = !isEmpty
+      clip.find('empty')!.visible = isEmpty
+    },
+  }
+  return { held, more: { above: [empty], scripts } }
 }

@@ -3,6 +3,7 @@ import { arranged } from '../../art/camp/arranged.ts'
 import { layers } from '../library/arranged.ts'
 import type { Clips } from '../library/clips.ts'
 import type { Definition, Layer } from '../stage/definition.ts'
+import { served } from './juice.ts'
 import { pickable, touch } from './looks.ts'
 
 type Thing = {
@@ -31,7 +32,8 @@ const things = {
   spooncopy2: { around: touch(106, 50, { x: -6, y: 20, turn: -65 }) },
 } satisfies Partial<Record<keyof typeof arranged, Thing>>
 
-const shown = (name: keyof typeof things): Layer[] => layers(...arranged[name].shows)
+const shown = (name: keyof typeof things): Layer[] =>
+  layers(...arranged[name].shows).map((layer) => ({ ...layer, show: served[layer.show as string] ?? layer.show }))
 
 export const picnic: Clips = {
   ...Object.fromEntries(

@@ -18,6 +18,12 @@ export const bowls = {
 /** Her father behind the fire, and his empty bowl. */
 export const fatherAtFire: Place = { x: 484.7, y: 264.2 }
 export const fatherBowl: Place = { x: 429, y: 381.2, scale: 1.05 }
+/** The glasses of juice: Pomsy's, her father's, and her mother's in the basket. */
+export const juices = {
+  pomsy: { x: 368.9, y: 356.8, scale: 0.9 },
+  father: { x: 589.9, y: 351.1 },
+  mother: { x: 279.9, y: 433.5, scale: 1.021, turn: -6.5 },
+} satisfies Places
 /** The jar of soup in the basket, and the water beside mother. */
 export const soupJar: Place = { x: 339.7, y: 440.9, turn: -7.5 }
 export const waterBag: Place = { x: 230.7, y: 331.2, scale: 1.05 }

@@ -2,11 +2,11 @@
 import { inWrapper } from '../../../art/father/poses.ts'
 import type { Clips } from '../../library/clips.ts'
 import { type Figure, over, type Pose, play } from '../../library/rig.ts'
-import { atLast, turns } from '../../library/turns.ts'
-import { fatherAtFire, fatherBowl, seenFrom } from '../../props/places.ts'
+import { atLast } from '../../library/turns.ts'
+import { fatherAtFire, fatherBowl, juices, seenFrom } from '../../props/places.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { eating } from '../eating.ts'
-import { drunkUp } from '../juices.ts'
+import { drinking, drunkUp } from '../juices.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 
 /** The scoop of his spoon is somewhere; his other hand holds the bowl. */
@@ -53,9 +53,21 @@ const straw = (x: number, y: number, turn: number, hand: number, pose: Pose): Po
 /** Between two sips it comes down, so that his arm hasn't far to go before the first and after the last one. */
 const lowered = straw(4, 0, 4, 90, { head: -1 })
 const sips = straw(-2, -29, -8, 110, { head: { turn: 3, y: 2 }, lips: { scale: [0.7, 1] }, torso: { y: -0.6 } })
+const juice = drinking({
+  juice: 'orange',
+  counter: 'juiceCount1',
+  frames: [9, 11, 16],
+  from: { x: 7, y: -8, turn: -8 },
+  home: seenFrom(juices.father, fatherAtFire, inWrapper),
+  drunk(_, story) {
+    drunkUp(story, 'dadDrink')
+    story.ask('juice2', 0)
+    story.ask('dad', 'normal')
+  },
+})
 function withJuice(): Figure {
   const father = seated({ eyes: '_34dadeyebcopy' })
-  const inRightHand: Layer = { show: 'juicess', ...fingers.right, middle: [0, 9] }
+  const inRightHand: Layer = { ...juice.held, ...fingers.right, middle: [0, 9] }
   return over({ ...father, rightHand: { ...father.rightHand, frame: 5 }, inRightHand }, 'rightHand', 'inRightHand')
 }
 
@@ -71,16 +83,5 @@ export const meal: Clips = {
     },
   ),
 
-  Dad_juicedrink: play(
-    withJuice(),
-    sitting,
-    { 0: lowered, 5: sips, 11: sips, 16: lowered },
-    {
-      scripts: turns(4, 'juiceCount1', 16, (_, story) => {
-        drunkUp(story, 'dadDrink')
-        story.ask('juice2', 0)
-        story.ask('dad', 'normal')
-      }),
-    },
-  ),
+  Dad_juicedrink: play(withJuice(), sitting, { 0: lowered, 5: sips, 11: sips, 16: lowered }, juice.more),
 }

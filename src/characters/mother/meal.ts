@@ -2,11 +2,11 @@
 import type { Clips } from '../../library/clips.ts'
 import { handling } from '../../library/hands.ts'
 import { type Figure, over, type Pose, play } from '../../library/rig.ts'
-import { atLast, turns } from '../../library/turns.ts'
-import { bowls, motherAtPot, seenFrom } from '../../props/places.ts'
+import { atLast } from '../../library/turns.ts'
+import { bowls, juices, motherAtPot, seenFrom } from '../../props/places.ts'
 import type { Layer } from '../../stage/definition.ts'
 import { eating } from '../eating.ts'
-import { drunkUp } from '../juices.ts'
+import { drinking, drunkUp } from '../juices.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 import { at, hidePot, pot, showPot } from './pot.ts'
 
@@ -51,7 +51,19 @@ const straw = (x: number, y: number, turn: number, hand: number, pose: Pose): Po
 /** Between two sips it comes down, so that her arm hasn't far to go before the first and after the last one. */
 const lowered = straw(20, 12, 0, -92, { head: 2 })
 const sips = straw(14, -22, 8, -112, { head: { turn: -2, y: 1 }, lips: { scale: [0.72, 0.95] }, torso: { y: -0.6 } })
-const held: Layer = { show: 'juicessas', ...fingers, middle: [0, 2] }
+const juice = drinking({
+  juice: 'kiwi',
+  counter: 'juiceCount3',
+  frames: [10, 12, 18],
+  from: { x: 6, y: 4, turn: 8 },
+  home: seenFrom(juices.mother, motherAtPot, at),
+  drunk(_, story) {
+    story.ask('juice3', 0)
+    showPot(story, 'lessSoup')
+    if (!drunkUp(story, 'momDrink')) story.ask('mom', 'normal')
+  },
+})
+const held: Layer = { ...juice.held, ...fingers, middle: [0, 2] }
 const withJuice = (): Figure => over({ ...seated(), pot, held }, 'pot', 'nearHand', 'held')
 
 export const meal: Clips = {
@@ -73,16 +85,5 @@ export const meal: Clips = {
     },
   ),
 
-  Mom_juice: play(
-    withJuice(),
-    sitting,
-    { 0: lowered, 6: sips, 12: sips, 18: lowered },
-    {
-      scripts: turns(4, 'juiceCount3', 18, (_, story) => {
-        story.ask('juice3', 0)
-        showPot(story, 'lessSoup')
-        if (!drunkUp(story, 'momDrink')) story.ask('mom', 'normal')
-      }),
-    },
-  ),
+  Mom_juice: play(withJuice(), sitting, { 0: lowered, 6: sips, 12: sips, 18: lowered }, juice.more),
 }

@@ -1,11 +1,12 @@
 // Pomsy drinks her juice through a straw, in four sips.
 import type { Clips } from '../../../library/clips.ts'
 import { type Figure, over, type Pose, play } from '../../../library/rig.ts'
-import { turns } from '../../../library/turns.ts'
+import { juices, pomsyOnMat, seenFrom } from '../../../props/places.ts'
 import type { Layer } from '../../../stage/definition.ts'
-import { drunkUp } from '../../juices.ts'
+import { drinking, drunkUp } from '../../juices.ts'
 import { fingers, headParts, sitting } from '../figure.ts'
 import { bringing, farHand, inJacket } from './figure.ts'
+import { at } from './wrappers.ts'
 
 const straw = bringing([-12, -26])
 const holds: Pose = { ...straw(1, 36, 0, 117), ...farHand(-6, 96) }
@@ -17,25 +18,26 @@ const sips: Pose = {
   body: { scale: [1, 1.015] },
 }
 
-function drinking(): Figure {
+const glass = drinking({
+  juice: 'berry',
+  counter: 'juiceCount2',
+  frames: [8, 10, 16],
+  from: { x: 6, y: 60, scale: 1.2, skew: [0, 180] },
+  home: seenFrom(juices.pomsy, pomsyOnMat, at),
+  drunk(_, story) {
+    story.stop('drinkSND')
+    drunkUp(story, 'pomsyDrink')
+    story.ask('juice1', 0)
+    story.currentBaby?.goto('normaljacket')
+  },
+})
+function withJuice(): Figure {
   const figure = inJacket({ look: 'down', mouth: 11 })
-  const glass: Layer = { show: 'juiceo', ...fingers.near, scale: [-1.2, 1.2] }
-  const things = { nearHand: { ...figure.nearHand, frame: 13 }, inNearHand: glass }
+  const inNearHand: Layer = { ...glass.held, ...fingers.near, scale: [-1.2, 1.2] }
+  const things = { nearHand: { ...figure.nearHand, frame: 13 }, inNearHand }
   return over({ ...figure, ...things }, 'nearHand', 'inNearHand', 'nearForearm', ...headParts, 'nearUpperArm', 'farHand')
 }
 
 export const juice: Clips = {
-  baby34sitting_juice: play(
-    drinking(),
-    sitting,
-    { 0: holds, 8: sips, 16: holds },
-    {
-      scripts: turns(4, 'juiceCount2', 16, (_, story) => {
-        story.stop('drinkSND')
-        drunkUp(story, 'pomsyDrink')
-        story.ask('juice1', 0)
-        story.currentBaby?.goto('normaljacket')
-      }),
-    },
-  ),
+  baby34sitting_juice: play(withJuice(), sitting, { 0: holds, 8: sips, 16: holds }, glass.more),
 }
