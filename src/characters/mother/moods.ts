@@ -2,6 +2,7 @@
 import type { Clips } from '../../library/clips.ts'
 import { awake } from '../../library/gaze.ts'
 import { over, play, sway } from '../../library/rig.ts'
+import type { Layer } from '../../stage/definition.ts'
 import { attentive } from '../family.ts'
 import { does, onFeet, seated, sitting, upright } from './figure.ts'
 
@@ -27,9 +28,12 @@ const laughs = does(
   { head: { turn: -5, y: -2 }, torso: { turn: -0.7, y: -3, scale: [1, 1.015] }, lips: { scale: [1, 1.15] } },
 )
 
+/** Nobody sees it, but from here her skirt unfolds when she gets up. Her feet stay where they are. */
+const folded: Layer = { show: [], x: 7, y: 77, scale: [1.26, 0.35] }
+
 export const moods: Clips = {
   Mom_normal: play(
-    awake(seated({ eyes: attentive(40, 'mom_eye_01', 'motherToFamily') }), 24),
+    { ...awake(seated({ eyes: attentive(40, 'mom_eye_01', 'motherToFamily') }), 24), skirt: folded },
     sitting,
     sway(13, 13, { head: -3.2, torso: { scale: [1, 1.006] } }),
   ),
