@@ -7,7 +7,7 @@ export const arc = ({ x = 0, y = 0 }: Place, to: Place, high: number): string =>
   `M${x} ${y}Q${(x + to.x!) / 2} ${Math.min(y, to.y!) - high} ${to.x} ${to.y}`
 
 /** Leaves the hand on one frame. On the other the thing itself has to lie there. */
-export const tossed = (show: string, [off, down]: [number, number], from: Place, to: Place, high: number): Layer => ({
+export const tossed = (show: Layer['show'], [off, down]: [number, number], from: Place, to: Place, high: number): Layer => ({
   show,
   ...from,
   on: [off, down - 1],

@@ -1,6 +1,7 @@
 // The bees' nest, and the bowl below it that fills with honey when the nest has been struck.
 import type { Clips } from '../library/clips.ts'
-import type { Layer } from '../stage/definition.ts'
+import type { Definition, Layer } from '../stage/definition.ts'
+import type { Place } from '../stage/place.ts'
 import { rests, thing } from './looks.ts'
 
 /** Long, it drops from the nest, down to the bowl, and spreads there. */
@@ -18,6 +19,15 @@ const drop: Layer = {
   },
 }
 const [low, full, gone] = [0, 14, 15]
+
+/** The bowl lies here, right below the nest. */
+export const bowlBelow: Place = { x: 297.3, y: 322.1, scale: 0.531 }
+const petals: [front: Layer, back: Layer] = [
+  { show: 'UXFGHGH', x: -2.3, y: 1.1 },
+  { show: 'JHDFGDF', x: -9.3, y: -11.7 },
+]
+/** Nothing is left in it. */
+export const emptyBowl: Definition = { layers: petals }
 
 export const honey: Clips = {
   Honeyhouseanicopy: {
@@ -41,9 +51,9 @@ export const honey: Clips = {
     },
     frames: gone + 1,
     layers: [
-      { show: 'UXFGHGH', x: -2.3, y: 1.1 },
+      petals[0],
       { show: 'DFHXFGHFGHFGH', x: -7.1, y: 5.1, scale: 0.81, keys: { [full]: { y: -5.4, scale: 1 } } },
-      { show: 'JHDFGDF', x: -9.3, y: -11.7 },
+      petals[1],
       { show: 'shadow', x: -59, y: 11, scale: [0.755, 0.114] },
     ].map((layer): Layer => ({ ...layer, on: [low, full] }) as Layer),
   },

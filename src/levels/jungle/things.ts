@@ -1,4 +1,5 @@
 // Who and what is in the night jungle, from the leaves before the eye to the far sky.
+import { bowlBelow } from '../../props/honey.ts'
 import { monkeyComing, monkeyInTree, monkeyOnGround, nest, pomsyOnRock } from '../../props/places.ts'
 import type { Layer } from '../../stage/definition.ts'
 
@@ -39,7 +40,7 @@ const friends: Layer[] = [
 
 const clearing: Layer[] = [
   { name: 'bees', show: 'Mc_Honeyhousecopy', ...nest },
-  { name: 'bowl', show: 'flowerbowl', x: 297.3, y: 322.1, scale: 0.531 },
+  { name: 'bowl', show: 'flowerbowl', ...bowlBelow },
   { show: 'floorstone', x: 517.1, y: 318.4 },
   { show: 'Bitmap001', x: -79, y: -50, scale: 0.607 },
   { name: 'pomsy1', show: 'Mc_Babystndtreeback', x: 608.8, y: 194.5, scale: 0.472, turn: -5 },

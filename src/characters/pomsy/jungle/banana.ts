@@ -4,10 +4,13 @@ import { jumping } from '../../../library/frames.ts'
 import type { Tool } from '../../../library/hands.ts'
 import { heard } from '../../../library/heard.ts'
 import { play } from '../../../library/rig.ts'
+import { tossed } from '../../../library/toss.ts'
 import { after, atLast, count } from '../../../library/turns.ts'
-import type { Definition } from '../../../stage/definition.ts'
+import { fireplace, pomsyOnRock, seenFrom } from '../../../props/places.ts'
+import type { Definition, Layer } from '../../../stage/definition.ts'
 import { fingers, inJungle, sitting } from '../figure.ts'
 import { chewing, does, farArmUp } from './figure.ts'
+import { at } from './wrappers.ts'
 
 /** Its tip goes here, and her fingers under it. */
 const banana = (x: number, y: number, turn: number): Tool => ({ tip: [0, -20], at: [x, y], turn, hand: 262 })
@@ -29,6 +32,20 @@ const inHerHand: Definition = {
   ],
 }
 
+/** What is left of it flies into the fire. */
+const [off, burns, end] = [70, 78, 81]
+const { x: fireX = 0, y: fireY = 0 } = seenFrom(fireplace, pomsyOnRock, at)
+const thrown = tossed(
+  { layers: [{ show: 'bananaeat', frame: 1, mask: { outline: bitten[1] } }] },
+  [off, burns],
+  { x: -27, y: 70, scale: 1.3, turn: 250 },
+  { x: fireX, y: fireY - 30, scale: 0.7 },
+  40,
+)
+const peel: Layer = { ...thrown, name: 'peel', deaf: true }
+const swings = does({ far: banana(-14, 44, 20) }, { head: 2 })
+const throws = does({ far: banana(-44, 62, -50) }, { head: -4, body: -1 })
+
 const enough = after(
   2,
   'eatCount',
@@ -43,9 +60,9 @@ export const bananaTime: Clips = {
   babysitting_jungle_bananaeat: play(
     { inFarHand: { show: inHerHand, name: 'banana', ...fingers.far, scale: 1.3 }, ...farArmUp(inJungle({ mouth: 1 })) },
     sitting,
-    { 0: holds, 9: bites, 11: bites, ...poses, 81: holds },
+    { 0: holds, 9: bites, 11: bites, ...poses, [off - 3]: swings, [off]: throws, [off + 5]: holds, [end]: holds },
     {
-      above: [heard('eatSND', 'EatSound', [17, 61])],
+      above: [peel, heard('eatSND', 'EatSound', [17, 61])],
       changes: { mouth: { 10: 0, ...lips } },
       scripts: {
         0: count('eatCount'),
@@ -53,7 +70,12 @@ export const bananaTime: Clips = {
           const banana = clip.find('banana')
           banana?.goto(banana.frame + 1)
         },
-        81(clip, story) {
+        [off](clip, story) {
+          const last = story.eatCount === 2
+          Object.assign(clip.find('banana') ?? {}, { visible: !last })
+          Object.assign(clip.find('peel') ?? {}, { visible: last })
+        },
+        [end](clip, story) {
           // While she has some more, the monkey eats, too.
           if (story.eatCount < 2) story.ask('monkey3', 'eatcandy')
           enough(clip, story)

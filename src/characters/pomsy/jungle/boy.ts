@@ -19,7 +19,7 @@ const there = opens({ near: [68, 74], far: [-40, 78] }, { head: { turn: -3 }, bo
 const poses: Poses = { 0: {}, ...inTurn(beats(6, 8, 9), ...waves), ...inTurn(beats(tells + 8, 16.5, 9), here, there), [end]: {} }
 
 export const boyComes: Clips = {
-  babysitting_jungle_lipsing1: play(armsBent(speaking(inJungle())), sitting, poses, {
+  babysitting_jungle_lipsing1: play(armsBent(speaking(inJungle({ look: 'beside' }))), sitting, poses, {
     above: [says(5, [0, 6, ends, end], { [tells]: 6 }, true)],
     changes: {
       mouth: { 6: runsOnce(), [greets]: runsOnce(11), 78: runsOnce(), 148: runsOnce(), [ends]: rests(51), [end]: 0 },

@@ -97,7 +97,10 @@ function stones(): Definition {
 }
 
 /** Four laughs, then the story goes on. */
-export const laughs = (then: Script): Definition => ({ ...mood('laughing', inJungle), scripts: turns(4, 'laughCount', 12, then) })
+export const laughs = (then: Script): Definition => ({
+  ...mood('laughing', inJungle, { look: 'aside' }),
+  scripts: turns(4, 'laughCount', 12, then),
+})
 
 export const fire: Clips = {
   babysitting_jungle_stonerub: stones,

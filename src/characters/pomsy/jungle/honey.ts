@@ -2,17 +2,31 @@
 import type { Clips } from '../../../library/clips.ts'
 import { rests, runsOnce } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
-import { type Figure, over, play } from '../../../library/rig.ts'
+import { type Figure, over, type Poses, play } from '../../../library/rig.ts'
 import { talk } from '../../../library/talk.ts'
+import { tossed } from '../../../library/toss.ts'
 import { count } from '../../../library/turns.ts'
-import { speaking } from '../expression.ts'
+import { bowlBelow, emptyBowl } from '../../../props/honey.ts'
+import { pomsyOnRock, seenFrom } from '../../../props/places.ts'
+import type { Definition, Layer } from '../../../stage/definition.ts'
+import type { Place } from '../../../stage/place.ts'
+import { looking, speaking } from '../expression.ts'
 import { headParts, inJungle, sitting } from '../figure.ts'
 import { bent, chewing, does, farArmUp, hand, resting, says } from './figure.ts'
+import { at } from './wrappers.ts'
 
+const fullOrEmpty: Definition = {
+  scripts: { 0: (clip) => clip.stop() },
+  layers: [
+    { show: 'flowerbowlcopy', frame: 0, on: 0 },
+    { show: emptyBowl, on: 1 },
+  ],
+}
 /** The bowl in her lap, under her near hand. */
+const lap: Place = { x: 2, y: 100, scale: 0.44 }
 const withBowl = (figure: Figure): Figure =>
   over(
-    { ...bent(figure, 'nearForearm'), inLap: { show: 'flowerbowlcopy', frame: 0, x: 2, y: 100, scale: 0.44 } },
+    { ...bent(figure, 'nearForearm'), inLap: { show: fullOrEmpty, name: 'bowl', ...lap } },
     ...headParts,
     'nearHand',
     'inLap',
@@ -20,13 +34,25 @@ const withBowl = (figure: Figure): Figure =>
     'nearUpperArm',
   )
 
+/** When it is empty it flies back to where it was. */
+const [licked, off, end] = [23, 72, 83]
+const home = seenFrom(bowlBelow, pomsyOnRock, at)
+/** She gives it a push, and looks after it. */
+const pushes: Poses = {
+  [off - 5]: {},
+  [off - 2]: does({ near: [30, 104, 60] }),
+  [off + 2]: does({ near: [2, 84, 110] }, { head: { turn: -3 } }),
+  [end - 4]: {},
+}
+const empty: Layer = { ...tossed(emptyBowl, [off, end], { ...lap, turn: 360 }, home, 90), name: 'empty', deaf: true }
+
 const dips = does({ far: [-20, 78, -50] })
 const licks = does({ far: [-20, 46, -100] }, { head: { turn: -5, x: -1, y: 4 } })
 const { poses, lips } = chewing(28, 5, 4, {})
 
 export const honey: Clips = {
   babysitting_jungle_lipsing1copy: talk({
-    figure: withBowl(speaking(inJungle())),
+    figure: withBowl(speaking(inJungle({ look: 'aside' }))),
     joints: sitting,
     pose: { head: { turn: 4, y: -1 }, farShoulder: 8 },
     gesture: { head: { turn: -2, y: 3 }, farShoulder: 10, body: { y: 1 } },
@@ -38,16 +64,24 @@ export const honey: Clips = {
   }),
 
   babysitting_jungle_honeyeat: play(
-    farArmUp(withBowl(inJungle({ look: 'down', mouth: 1 })), [2, 26], 84),
+    farArmUp(withBowl(looking(inJungle({ mouth: 1 }), { 0: 'down', [off]: ['aside', 10] })), [2, 26], 84),
     sitting,
-    { 0: {}, 3: dips, 7: licks, 11: licks, 17: { ...dips, head: { turn: -2, y: 2 } }, 23: licks, ...poses, 83: {} },
+    { 0: {}, 3: dips, 7: licks, 11: licks, 17: { ...dips, head: { turn: -2, y: 2 } }, 23: licks, ...poses, ...pushes, [end]: {} },
     {
-      above: [heard('eatSND', 'EatSound', [28, 72])],
+      above: [empty, heard('eatSND', 'EatSound', [28, 72])],
       changes: { farHand: { 2: hand('farHand', 15), 27: resting('farHand') }, mouth: { 23: 0, ...lips } },
       scripts: {
         0: count('eatCount'),
+        [licked](clip, story) {
+          if (story.eatCount === 2) clip.find('bowl')?.goto(1)
+        },
+        [off](clip, story) {
+          const last = story.eatCount === 2
+          Object.assign(clip.find('bowl') ?? {}, { visible: !last })
+          Object.assign(clip.find('empty') ?? {}, { visible: last })
+        },
         /** She goes on until she is called away. */
-        83(clip, story) {
+        [end](clip, story) {
           if (story.eatCount === 2) {
             story.eatCount = 0
             story.moglicome = true

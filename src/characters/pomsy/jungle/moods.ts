@@ -13,8 +13,8 @@ const clapping: Mood = {
 }
 
 export const moods: Clips = {
-  // What the boy and his elephant do is worth no more than a calm look.
-  babysitting_jungle_stonenorml: mood('calm', inJungle),
+  // She looks at the boy on his elephant, and at the monkey by her fire.
+  babysitting_jungle_stonenorml: mood('calm', inJungle, { look: 'beside' }),
   babysitting_jungle_normalstone: mood('calm', inJungle, { look: 'down' }),
   babysitting_jungle_wacth: mood('watching', inJungle),
   babysitting_jungle_tensewacth: mood('tense', inJungle),
