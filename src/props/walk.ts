@@ -1,5 +1,6 @@
 // The elephant carries the children along the road between the jungle and the village, while the trees glide past.
 import type { Clips } from '../library/clips.ts'
+import { beats, inTurn } from '../library/frames.ts'
 import { put } from '../library/move.ts'
 import { lasts } from '../library/walk.ts'
 import type { Definition, Key, Layer, Script } from '../stage/definition.ts'
@@ -58,6 +59,34 @@ const home = (riders: string, road: Road): Definition => ({
   // As long as the scene only appears, she waits.
   layers: along(road, glides, [{ ...rider(riders), frame: 0, keys: { 1: { mode: 'free' } } }]),
 })
+/** So long the last view is still seen when the road begins anew. */
+const melts = 24
+/** It goes on a little as it did, and is gone. */
+const fading: Glides = (show, y, from, { x = 0 }, by) => ({
+  ...glides(show, y, x, { x: x + ((x - from) / by) * melts, alpha: 0 }, melts),
+  name: `last ${show}`,
+  hidden: true,
+  on: [0, melts],
+})
+/** They ride on and on: behind them one view melts into the other. */
+function endless(riders: string, road: Road): Definition {
+  const [trees, ...rest] = along(road, glides, [{ ...rider(riders), mode: 'inStep', frame: 0 }])
+  const [lastTrees, _, lastView] = along(road, fading, [])
+  const comes: Script = (clip) => {
+    if (clip.find('last fronttree')?.visible) clip.find('trees')!.alpha = clip.frame / melts
+  }
+  return {
+    frames: road.frames,
+    scripts: {
+      ...inTurn(beats(0, 1, melts + 1), comes),
+      [road.frames - 1](clip, story) {
+        arrived(clip, story)
+        for (const { name } of [lastTrees, lastView]) clip.find(name!)!.visible = true
+      },
+    },
+    layers: [lastTrees, { ...trees, name: 'trees' }, ...rest.slice(0, -1), lastView, ...rest.slice(-1)],
+  }
+}
 /** They are there. So the picture stays as long as the road, which begins anew unseen, and gives way to it then. */
 const arrival = (walks: string, stands: string, road: Road): Definition => ({
   frames: 2 * road.frames,
@@ -83,7 +112,7 @@ const arrived: Script = (_, story) => {
 export const walks: Clips = {
   Mc_JungletoHomestep2: home('Elephantwalkboypomsy', byNight),
   arrivalbynight: arrival('Elephantarriveboypomsy', 'ElephantBoypomsy1', byNight),
-  Mc_JungletoHome2: home('Elephantwalkboypomsydog', byDay),
+  Mc_JungletoHome2: endless('Elephantwalkboypomsydog', byDay),
   /** Waits for the player; then the night ends on the way. */
   Mc_JungletoHomeste3: {
     frames: 75,

@@ -35,9 +35,9 @@ const steps = (walk: Walk, riders?: Figure): Definition =>
   play(awake(walking(elephant(riders), legs, walk), 24), joints, inPace(legs, walk, paces))
 
 /** Over the road that glides past below her. */
-const onTheRoad = (riders: Figure): Definition => ({
-  ...steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * brisk.stride, y: 0 }, frames: brisk.stride, ...brisk }, riders),
-  frames: brisk.stride,
+const onTheRoad = (riders: Figure, stride = brisk.stride): Definition => ({
+  ...steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * stride, y: 0 }, frames: stride, ...brisk, stride }, riders),
+  frames: stride,
 })
 const toItsEnd = (riders: Figure) =>
   steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * lasts(arrives), y: 0 }, ...arrives, ...brisk }, riders)
@@ -53,7 +53,8 @@ export const walks: Clips = {
   Elephantwalkboy: steps(comes.slowly, boy('Boy_normal')),
   Elephantwalk: steps(comes.toTheHut),
   Elephantwalkboypomsy: onTheRoad(withPomsy),
-  Elephantwalkboypomsydog: onTheRoad(withAll),
+  // Whole strides fill the road.
+  Elephantwalkboypomsydog: onTheRoad(withAll, 30),
   Elephantarriveboypomsy: toItsEnd(withPomsy),
 
   /** Into the jungle, with the boy: first they are heard. */

@@ -1,14 +1,11 @@
 // The third level: the night ends on the way to the village; after a long day everybody rides home.
 import type { Clips } from '../../library/clips.ts'
 import { put } from '../../library/move.ts'
-import { pageTurn } from '../pageturn.ts'
 import { areas, bigHand, bubble, copies, during, hand, hole, links, uncovered } from '../scene.ts'
 import { held } from '../tips.ts'
 import { village } from './things.ts'
 
 const [arrives, play, leaves, away] = [1, 16, 17, 32]
-/** So long they ride along the road. Then it begins anew, and for a moment there is only the light of the day. */
-const road = 180
 const uncovers = (from: number) => hole(from, [343.8, 280.6], [350.9, 281.3])
 
 export const villageScene: Clips = {
@@ -72,7 +69,6 @@ export const villageScene: Clips = {
       ]),
       { ...bubble('hintbubble3otheex', 'oehint', { x: 293.7, y: 94.3 }), on: [0, 1] },
       ...during(0, areas({ elephanthit: [314.6, 340.5, 257.4, 220.2] })),
-      { show: pageTurn('#fff3d2', [road], road), deaf: true, on: away },
       {
         show: 'Mc_JungletoHome2',
         x: 1216.3,
