@@ -46,7 +46,8 @@ export function bubble(lines: (Line | string)[], { size = 28, tail = [-125, 65],
     const scale = room(widths).map((far, i) => (far * k) / reach[i])
     const side = flipped ? -1 : 1
     const [x, y] = own.tail ?? tail
-    const at = [x * side - side * tip[0] * scale[0], y - tip[1] * scale[1]]
+    const up = own.below ? -1 : 1
+    const at = [x * side - side * tip[0] * scale[0], y - up * tip[1] * scale[1]]
     const outline = rows.map((text, i) => row(text, -widths[i] / 2, (i - (rows.length - 1) / 2) * leading + 50).outline).join('')
     return [
       {
@@ -55,10 +56,10 @@ export function bubble(lines: (Line | string)[], { size = 28, tail = [-125, 65],
             {
               show: [{ outline, line: ink, width: thick }],
               x: at[0] + side * middle[0] * scale[0],
-              y: at[1] + middle[1] * scale[1],
+              y: at[1] + up * middle[1] * scale[1],
               scale: [mirrored ? -k : k, k],
             },
-            { show: 'textbox', x: at[0], y: at[1], scale: [side * scale[0], scale[1]] },
+            { show: 'textbox', x: at[0], y: at[1], scale: [side * scale[0], up * scale[1]] },
           ],
         },
         on,

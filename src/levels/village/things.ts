@@ -36,6 +36,9 @@ const drummers: Thing[] = [
 const tray: Place = { x: 561.7, y: 386.7 }
 const meal: Thing[] = [
   ...later(
+    // The smell of the meal drifts past behind him.
+    { name: 'dog', show: 'Dogmainstep3', x: 234, y: 367.2, scale: 0.582 },
+    { name: 'dogbowl', show: 'chickensoupdog', x: 274.6, y: 398.9, scale: 0.471 },
     { name: 'smokeAnim', show: 'Mc_smoke', x: 547.6, y: 376.9, scale: [-1, 1] },
     { name: 'foodplate1', show: 'Mc_fooddishcopy', ...tray },
     { name: 'foodplate', show: 'Mc_fooddish', ...tray },
@@ -65,8 +68,6 @@ const meal: Thing[] = [
 const guests: Thing[] = [
   ...later(
     { name: 'Ddogy', show: 'dog_p', x: -161.1, y: 253.6, scale: 0.645 },
-    { name: 'dog', show: 'Dogmainstep3', x: 234, y: 367.2, scale: 0.582 },
-    { name: 'dogbowl', show: 'chickensoupdog', x: 274.6, y: 398.9, scale: 0.471 },
     { name: 'reptile', show: 'Mc_reptile', x: 222.9, y: 385.8 },
   ),
   { name: 'foodmom', show: 'Mc_Boymom', x: 452.8, y: 217.1 },

@@ -35,8 +35,9 @@ export const talks: Clips = {
       bubble: 'texboydad',
       line: 0,
       later: { 40: 1 },
-      from: { x: 93.8, y: -114.3, scale: 0.22 },
-      to: { x: 226.5, y: -74.7, scale: 1 },
+      // Low enough to let the elephant look on.
+      from: { x: 93.8, y: -92, scale: 0.22 },
+      to: { x: 222, y: -4, scale: 1 },
     },
     changes: { mouth: { 14: runs(), 40: runs(15), 90: runs(21), 97: rests() }, leftHand: { 5: 1, 94: 0 } },
     scripts: {

@@ -58,12 +58,12 @@ export const talks: Clips = {
     pose: { head: { turn: -4.2, y: -1 }, torso: { y: -1 } },
     gesture: { head: { turn: 0.5, y: 1 }, torso: { y: 0.6 } },
     frames: [7, 70, 77],
-    // Beside her head, so that her face can be seen.
+    // Beside her, so that the elephant's face can be seen, too.
     says: {
       bubble: 'texboymom',
       line: 3,
-      from: { x: 59, y: -138, scale: 0.11 },
-      to: { x: 152, y: -109.2, scale: 0.59 },
+      from: { x: 52, y: -100, scale: 0.11 },
+      to: { x: 130, y: -52, scale: 0.59 },
     },
     changes: { mouth: { 12: runs(), 66: rests(23), 77: rests() } },
     scripts: {
