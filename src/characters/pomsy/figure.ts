@@ -127,7 +127,7 @@ export const inJungle = (face: Face = {}): Figure => ({
 
 export const headParts = ['leftEye', 'rightEye', 'leftBunch', 'rightBunch', 'hair', 'mouth', 'face']
 const nearArm = ['nearHand', 'nearForearm', 'nearUpperArm']
-const arms: Joints = { ...arm('near'), nearWrist: { at: 'nearHand', moves: ['nearHand', 'stick'] }, ...arm('far') }
+const arms: Joints = { ...arm('near'), nearWrist: { at: 'nearHand', moves: ['nearHand', 'stick', 'rattle'] }, ...arm('far') }
 /** Where she bends: her head about the neck, her body about the waist, arms in their joints. Her lips stretch and shrink. */
 const joints = (neck: [number, number], waist: [number, number]): Joints => ({
   lips: { at: 'mouth', moves: ['mouth'] },

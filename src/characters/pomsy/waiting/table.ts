@@ -1,9 +1,10 @@
 import type { Clips } from '../../../library/clips.ts'
-import { atTable, type Face, inHand } from '../figure.ts'
+import { atTable } from '../figure.ts'
 import { mood } from '../moods.ts'
+import { withRattle } from '../table/rattle.ts'
 
 const seated = { wears: atTable }
-const withRattle = { wears: (face: Face) => inHand(atTable(face), { show: 'raitelsdcopy', x: 26.4, y: 118.8, turn: -79.1 }) }
+const playing = { wears: withRattle }
 
 /** At the table, and with the rattle after the meal. */
 export const whileTheyEat: Clips = {
@@ -13,6 +14,6 @@ export const whileTheyEat: Clips = {
   Babystnd34sittingtense: mood('tense', seated),
   Babystnd34sittingsobing: mood('sobbing', seated),
   Babystnd34sittingclaping: mood('clap', seated),
-  Babystnd34sittingnormalrattle: mood('normal', withRattle),
-  Babystnd34sittingwatchrattle: mood('watch', { ...withRattle, sways: 'calm' }, [11, 12]),
+  Babystnd34sittingnormalrattle: mood('normal', playing),
+  Babystnd34sittingwatchrattle: mood('watch', { ...playing, sways: 'calm' }, [11, 12]),
 }
