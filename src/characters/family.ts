@@ -1,16 +1,22 @@
-// At the camp, whoever has nothing to do sees who speaks, who laughs, and who is unhappy.
+// At the camp, whoever has nothing to do sees who speaks, who laughs, who plays and who is unhappy.
 import { beats, each } from '../library/frames.ts'
 import type { Definition, Script } from '../stage/definition.ts'
 import type { Story } from '../story.ts'
 
-/** States in which the others turn to somebody. */
-const calls = /talk|say|sleepy|tense|sob|cry/i
-const somebodyCalls = (story: Story): boolean =>
-  [story.find('mom'), story.find('dad'), story.currentBaby].some((one) => one && calls.test(one.label))
-const fatherIsHeard = (story: Story): boolean => /talk|laugh/.test(story.find('dad')?.label ?? '')
+export type Sees = (story: Story) => boolean
+const does = (story: Story, who: string, what: RegExp): boolean => what.test(story.find(who)?.label ?? '')
+
+/** Parents see who needs them, and their girl at play. */
+const calls = /talk|say|sleepy|tense|sob|cry|ball/i
+export const somebodyCalls: Sees = (story) =>
+  does(story, 'mom', calls) || does(story, 'dad', calls) || calls.test(story.currentBaby?.label ?? '')
+/** Pomsy sees her father, and what the puppy is up to. */
+export const fatherIsHeard: Sees = (story) => does(story, 'dad', /^(talk|laugh)/)
+export const somethingIsUp: Sees = (story) =>
+  does(story, 'dad', /^talk/) || does(story, 'dog1', /pickball/) || does(story, 'playdog', /runjungle/)
 
 /** Two looks that blink alike. From one moment to the next the eyes may turn from one to the other. */
-function turning(sees: (story: Story) => boolean, frames: number, own: string, other: string): Definition {
+export function turning(sees: Sees, frames: number, own: string, other: string): Definition {
   const turns: Script = (clip, story) => {
     if (sees(story) !== clip.frame >= frames) clip.playFrom((clip.frame + frames) % (2 * frames))
   }
@@ -24,9 +30,3 @@ function turning(sees: (story: Story) => boolean, frames: number, own: string, o
     ],
   }
 }
-/** A parent, who looks ahead until somebody calls. */
-export const attentive = (frames: number, ahead: string, toFamily: string): Definition =>
-  turning(somebodyCalls, frames, ahead, toFamily)
-/** Pomsy, who looks to her mother until her father is heard. */
-export const betweenParents = (frames: number, toMother: string, toFather: string): Definition =>
-  turning(fatherIsHeard, frames, toMother, toFather)

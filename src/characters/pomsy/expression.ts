@@ -3,6 +3,8 @@ import { byFrame } from '../../library/frames.ts'
 import { type Gaze, gaze } from '../../library/gaze.ts'
 import type { Figure } from '../../library/rig.ts'
 import { covering } from '../../stage/place.ts'
+import { type Sees, turning } from '../family.ts'
+import { blink } from './blink.ts'
 import { type Look, pairs } from './eyes.ts'
 import { lipsAt } from './face.ts'
 
@@ -20,6 +22,12 @@ export const looking = (figure: Figure, looks: Looks): Figure => ({
   leftEye: { ...figure.leftEye, frame: undefined, ...eye(looks, 0) },
   rightEye: { ...figure.rightEye, frame: undefined, ...eye(looks, 1) },
 })
+
+/** Eyes that turn to another look as long as she sees something there. */
+export function attentive(figure: Figure, sees: Sees, own: Look, there: Look): Figure {
+  const eye = (side: 0 | 1) => ({ show: turning(sees, blink, pairs[own][side], pairs[there][side]) })
+  return { ...figure, leftEye: { ...figure.leftEye, ...eye(0) }, rightEye: { ...figure.rightEye, ...eye(1) } }
+}
 
 /** With lips that talk when somebody runs them; closed until then. */
 export const speaking = (figure: Figure): Figure => ({

@@ -2,9 +2,8 @@
 import type { Clips } from '../../../library/clips.ts'
 import type { Figure } from '../../../library/rig.ts'
 import type { Layer } from '../../../stage/definition.ts'
-import { betweenParents } from '../../family.ts'
-import { blink } from '../blink.ts'
-import { pairs } from '../eyes.ts'
+import { fatherIsHeard } from '../../family.ts'
+import { attentive } from '../expression.ts'
 import type { Face } from '../figure.ts'
 import { mood } from '../sitting.ts'
 import { inBlouse, inJacket, withDog } from './figure.ts'
@@ -12,11 +11,7 @@ import { inBlouse, inJacket, withDog } from './figure.ts'
 const holdingDog = (face: Face): Figure => withDog(inBlouse(face))
 
 /** She follows what her parents say. */
-function listening(face: Face): Figure {
-  const figure = inJacket(face)
-  const eye = (side: 0 | 1) => ({ show: betweenParents(blink, pairs.toMother[side], pairs.beside[side]) })
-  return { ...figure, leftEye: { ...figure.leftEye, ...eye(0) }, rightEye: { ...figure.rightEye, ...eye(1) } }
-}
+const listening = (face: Face): Figure => attentive(inJacket(face), fatherIsHeard, 'toMother', 'beside')
 
 /** Hearts rise on both sides of her face. */
 const hearts: Layer[] = [

@@ -1,12 +1,17 @@
 import type { Clips } from '../../../library/clips.ts'
-import { inTrousers } from '../figure.ts'
+import type { Figure } from '../../../library/rig.ts'
+import { somethingIsUp } from '../../family.ts'
+import { attentive } from '../expression.ts'
+import { type Face, inTrousers } from '../figure.ts'
 import { mood, tousled } from '../moods.ts'
 import { withStick } from '../stick.ts'
+
+const watchful = (face: Face): Figure => attentive(inTrousers(face), somethingIsUp, 'ahead', 'beside')
 
 /** How Pomsy feels in her trousers, wherever she stands. */
 export const inHerTrousers: Clips = {
   // At the camp, and at the hut as long as she isn't turned round.
-  Babystnd34normal: mood('normal', {}, [10, 10]),
+  Babystnd34normal: mood('normal', { wears: watchful }, [10, 10]),
   Babystnd34watch: mood('watch', {}, [10, 10]),
   Babystnd34tense: mood('tense', {}, [10, 10]),
   Babystnd34sobing: mood('sobbing', {}, [8, 9]),
