@@ -13,6 +13,13 @@ const starts: Key = { ...spot, scale: 1 }
 const turned = (x: number, y: number, size: number): Place => ({ x, y, scale: [-size, size] })
 const shadow = (x: number, y: number, wide: number, high: number): Key => ({ x, y, scale: [-wide, high] })
 const below = shadow(-12.5, 83.7, 0.623, 0.763)
+/** Between the tree and the ground there is nothing that it could fall on: it fades where he springs off, and comes where he lands. */
+const passes = ([off, from]: [number, Key], [on, to]: [number, Key]): Way => ({
+  [off]: { ...from, alpha: 1 },
+  [off + 4]: { scale: [-0.4, 0.5], alpha: 0 },
+  [on - 4]: { ...to, scale: [-0.4, 0.5], alpha: 0, jump: true },
+  [on]: { ...to, alpha: 1 },
+})
 
 /** A hop that goes somewhere, his shadow under it, and where he stands in the end. */
 function leap(hop: string, way: Way, shade: Way, [stands, there]: [string, Place], scripts: Record<number, Script>): Definition {
@@ -37,10 +44,7 @@ const down: [way: Way, shade: Way] = [
   },
   {
     0: below,
-    4: {},
-    10: shadow(-162, 96.7, 0.53, 0.65),
-    17: shadow(-344.8, 247.9, 0.58, 0.72),
-    18: { ...shadow(-350.7, 267.2, 0.65, 0.79), jump: true },
+    ...passes([4, below], [18, shadow(-350.7, 267.2, 0.65, 0.79)]),
     25: shadow(-350.7, 267.2, 0.68, 0.84),
   },
 ]
@@ -65,10 +69,7 @@ export const leaps: Clips = {
       4: {},
       10: { ...shadow(-118, 54, 0.43, 0.53), alpha: 0.602 },
       17: { ...shadow(-230.7, 19.9, 0.56, 0.69), alpha: 1 },
-      39: {},
-      45: { ...shadow(-308, -40, 0.43, 0.53), alpha: 0.602 },
-      51: { ...shadow(-332, -87, 0.45, 0.55), alpha: 1 },
-      52: { ...shadow(-350.8, -93.1, 0.45, 0.55), jump: true },
+      ...passes([39, shadow(-230.7, 19.9, 0.56, 0.69)], [52, shadow(-350.8, -93.1, 0.45, 0.55)]),
       57: shadow(-350.8, -93.1, 0.5, 0.61),
     },
     ['MonkeyNormal', turned(-366.2, -157.4, 0.804)],
@@ -99,10 +100,7 @@ export const leaps: Clips = {
     },
     {
       0: below,
-      4: shadow(-12.5, 83.7, 0.64, 0.78),
-      10: shadow(-154, 3, 0.43, 0.53),
-      17: shadow(-319.7, -90.9, 0.41, 0.51),
-      18: { ...shadow(-320.9, -85.4, 0.45, 0.55), jump: true },
+      ...passes([4, shadow(-12.5, 83.7, 0.64, 0.78)], [18, shadow(-320.9, -85.4, 0.45, 0.55)]),
       24: shadow(-320.1, -86.3, 0.55, 0.68),
     },
     ['MonkeyNormal2', turned(-337.7, -156.4, 0.913)],

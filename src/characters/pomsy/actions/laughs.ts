@@ -26,16 +26,20 @@ const laugh = (out: number, scripts: Definition['scripts'], look: Look = 'ahead'
     { scripts },
   )
 
-const fourTimes = (out: number, then: Script) => laugh(out, turns(4, 'laughCount', 2 * out, then))
+const fourTimes = (out: number, then: Script, look?: Look) => laugh(out, turns(4, 'laughCount', 2 * out, then), look)
 
 export const laughs: Clips = {
   /** Behind the tree; then she wants to be carried down, and only the hand says so. */
-  Babystnd34laughtree: fourTimes(6, (_, story) => {
-    story.ask('hand', 6)
-    story.responseTime = 0
-    story.isWaiting = true
-    story.currentBaby?.goto('normal')
-  }),
+  Babystnd34laughtree: fourTimes(
+    6,
+    (_, story) => {
+      story.ask('hand', 6)
+      story.responseTime = 0
+      story.isWaiting = true
+      story.currentBaby?.goto('normal')
+    },
+    'toMother',
+  ),
   /** At the boy: the lizard hears her, and she laughs on until it is there. */
   Babystnd34laughlookboycopy: laugh(
     6,

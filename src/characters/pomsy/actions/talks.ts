@@ -69,12 +69,9 @@ export const talks: Clips = {
     },
   }),
 
-  /** The talk box of the level has her words. */
+  /** To the monkey above her. The talk box of the level has her words. */
   Babystnd34talkcopy: talk({
-    figure: figure(
-      { 0: ['ahead', 3], 7: ['ahead', 10], 36: ['ahead', 2], 43: ['ahead', 0] },
-      { hair: 'bhair01copy', raised: [3, 40, 44] },
-    ),
+    figure: figure({ 0: ['ahead', 3], 7: ['toMother', 10], 36: ['toMother', 2] }, { hair: 'bhair01copy', raised: [3, 40, 44] }),
     joints: upright,
     pose: cheers,
     gesture: higher,
