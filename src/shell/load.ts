@@ -27,16 +27,11 @@ export async function loadAll(loads: Load[], told: (percent: number) => void): P
 
 type Kinds = { blob: Blob; arraybuffer: ArrayBuffer }
 
-/** A phone loses its network for a moment, or lays the page to rest, or a server is busy: it is asked again. */
-const pauses = [500, 1000, 2000, 4000, 8000]
-
-/** An old-fashioned request, for it tells how much has come. */
-export const file = <K extends keyof Kinds>(
-  path: string,
-  kind: K,
-  come: (part: number) => void,
-  [pause, ...more] = pauses,
-): Promise<Kinds[K]> =>
+/**
+ * An old-fashioned request, for it tells how much has come. A phone loses its network for a moment or lays the page to rest,
+ * or the server is busy: then it is asked again, each second for a minute.
+ */
+export const file = <K extends keyof Kinds>(path: string, kind: K, come: (part: number) => void, tries = 60): Promise<Kinds[K]> =>
   new Promise((done, fail) => {
     const request = new XMLHttpRequest()
     request.open('GET', path)
@@ -45,7 +40,7 @@ export const file = <K extends keyof Kinds>(
     request.onloadend = () => {
       const { status, response } = request
       if (response && status < 400) done(response)
-      else if (pause && (!response || status >= 429)) setTimeout(() => file(path, kind, come, more).then(done, fail), pause)
+      else if (tries && (!response || status >= 429)) setTimeout(() => file(path, kind, come, tries - 1).then(done, fail), 1000)
       else fail(new Error(path))
     }
     request.send()
