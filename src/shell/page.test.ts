@@ -89,10 +89,19 @@ test('the old screen fades over the new one, and is gone', async () => {
   const page = await chromium.open({ viewport: wide })
   await page.goto(chromium.url)
   await started(page)
+  // However slow the machine is: both changes are noticed.
+  const changes = page.evaluate(
+    () =>
+      new Promise((done) => {
+        const box = document.getElementById('animation_container')!
+        const counts: number[] = []
+        new MutationObserver(() => {
+          if (counts.push(box.querySelectorAll('canvas').length) === 2) done(counts)
+        }).observe(box, { childList: true })
+      }),
+  )
   await page.mouse.click(402, 374)
-  for (const pictures of [2, 1]) {
-    await page.waitForFunction((count) => document.querySelectorAll('#animation_container canvas').length === count, pictures)
-  }
+  expect(await changes).toEqual([2, 1])
 })
 
 test('a hidden page is silent and pauses the level, until a touch on the words', async () => {
