@@ -1,6 +1,7 @@
 // What somebody no longer needs flies in an arc from the hand to its place, and doesn't just vanish.
-import type { Layer } from '../stage/definition.ts'
+import type { Definition, Layer } from '../stage/definition.ts'
 import type { Place } from '../stage/place.ts'
+import type { Story } from '../story.ts'
 
 /** Up from one place, over the higher of the two, and down to the other. */
 export const arc = ({ x = 0, y = 0 }: Place, to: Place, high: number): string =>
@@ -13,3 +14,21 @@ export const tossed = (show: Layer['show'], [off, down]: [number, number], from:
   on: [off, down - 1],
   keys: { [off]: {}, [down]: { turn: 0, ...to, along: arc(from, to, high) } },
 })
+
+/**
+ * What lies in its place, and flies there when it is shown again right after somebody let go of it: from where that was, as
+ * seen from its place.
+ */
+export function homing(shows: Layer[], from: Place, high: number, letGo: (story: Story) => boolean): Definition {
+  const home = { x: 0, y: 0 }
+  const lands = 10
+  return {
+    scripts: {
+      0: (clip, story) => letGo(story) || clip.goto(lands),
+      [lands]: (clip) => clip.stop(),
+    },
+    layers: [
+      { show: { layers: shows }, ...from, keys: { [lands]: { ...home, scale: 1, turn: 0, along: arc(from, home, high) } } },
+    ],
+  }
+}

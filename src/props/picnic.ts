@@ -2,9 +2,13 @@
 import { arranged } from '../../art/camp/arranged.ts'
 import { layers } from '../library/arranged.ts'
 import type { Clips } from '../library/clips.ts'
+import { homing } from '../library/toss.ts'
 import type { Definition, Layer } from '../stage/definition.ts'
+import type { Story } from '../story.ts'
 import { served } from './juice.ts'
 import { pickable, touch } from './looks.ts'
+import * as at from './places.ts'
+import { seenFrom } from './places.ts'
 
 type Thing = {
   /** More room to touch than the picture has. */
@@ -12,7 +16,10 @@ type Thing = {
   /** What stays on the ground. */
   left?: Layer[]
   labels?: Definition['labels']
+  /** It flies back from somebody's hands. */
+  returns?: (shows: Layer[]) => Definition
 }
+const isCold = (story: Story, state: string) => story.find('pomsy')?.label === state
 const things = {
   wtrbag: {
     left: [
@@ -25,8 +32,13 @@ const things = {
   juicecopy: { around: touch(36, 52), labels: { blank: 1 } },
   juice1: {},
   jacketcopy: {},
-  comb: { around: touch(29, 67, { turn: 20 }) },
-  book: {},
+  comb: {
+    around: touch(29, 67, { turn: 20 }),
+    // The wind takes it.
+    returns: (shows) => homing(shows, seenFrom(at.combing, at.comb), 10, (story) => isCold(story, 'feelcold')),
+  },
+  // Father has no eyes for it when she shivers.
+  book: { returns: (shows) => homing(shows, seenFrom(at.reading, at.book), 60, (story) => isCold(story, 'holddog')) },
   ball1: { around: touch(37, 32) },
   stonnnncopy: { around: touch(75, 49) },
   spooncopy2: { around: touch(106, 50, { x: -6, y: 20, turn: -65 }) },
@@ -37,10 +49,10 @@ const shown = (name: keyof typeof things): Layer[] =>
 
 export const picnic: Clips = {
   ...Object.fromEntries(
-    Object.entries<Thing>(things).map(([name, { around, ...more }]) => [
-      name,
-      pickable([...shown(name as keyof typeof things), ...(around ? [around] : [])], more),
-    ]),
+    Object.entries<Thing>(things).map(([name, { around, returns, ...more }]) => {
+      const shows = shown(name as keyof typeof things)
+      return [name, pickable([...(returns ? [{ show: returns(shows) }] : shows), ...(around ? [around] : [])], more)]
+    }),
   ),
   /** The ball where she has thrown it. Nobody takes it but the dog. */
   ball1copy5: { frames: 2, labels: { blank: 1 }, layers: shown('ball1').map((layer) => ({ ...layer, on: 0 })) },

@@ -24,6 +24,11 @@ export const juices = {
   father: { x: 589.9, y: 351.1 },
   mother: { x: 279.9, y: 433.5, scale: 1.021, turn: -6.5 },
 } satisfies Places
+/** Comb and book in the basket, and where they are while Pomsy combs the puppy and her father reads. */
+export const comb: Place = { x: 368.9, y: 445.5, scale: 0.9 }
+export const book: Place = { x: 370.2, y: 448.6 }
+export const combing: Place = { x: 301, y: 316, turn: -50 }
+export const reading: Place = { x: 502, y: 292, turn: 40 }
 /** The jar of soup in the basket, and the water beside mother. */
 export const soupJar: Place = { x: 339.7, y: 440.9, turn: -7.5 }
 export const waterBag: Place = { x: 230.7, y: 331.2, scale: 1.05 }

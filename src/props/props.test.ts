@@ -5,7 +5,6 @@ import type { Clip } from '../stage/clip.ts'
 import { boxOf } from '../stage/measure.ts'
 import { Stage } from '../stage/stage.ts'
 import { Touch } from '../stage/touch.ts'
-import { memory, type Story } from '../story.ts'
 
 // Frame by frame: T is taken by whoever touches it, s is seen but touches go through it, - is gone.
 test.each<[thing: string, frames: string]>([
@@ -40,7 +39,7 @@ test.each<[thing: string, frames: string]>([
   ['Mc_fooddishcopy', 's'],
 ])('%s can be taken as it looks: %s', (name, frames) => {
   const stage = new Stage(library)
-  stage.world = memory() as Story
+  stage.world = new Rehearsal(name).story
   const touch = new Touch(() => 1)
   const thing = stage.root.add(stage.thing(name)) as Clip
   stage.tick()

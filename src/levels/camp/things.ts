@@ -15,10 +15,10 @@ const shining = (...places: Place[]): Thing[] => places.map((place) => ({ show: 
 
 const basket: Thing[] = [
   { show: 'basketf', x: 327.2, y: 465.5, scale: 1.05 },
-  { name: 'comb', show: 'comb', x: 368.9, y: 445.5, scale: 0.9 },
+  { name: 'comb', show: 'comb', ...at.comb },
   { show: 'loly', x: 263.5, y: 445, turn: -38 },
   { name: 'soup', show: 'soup', ...at.soupJar },
-  { name: 'book', show: 'book', x: 370.2, y: 448.6 },
+  { name: 'book', show: 'book', ...at.book },
   { show: 'raitel', x: 346.6, y: 437.4, scale: 0.849, turn: 38.8 },
   { name: 'juice3', show: 'juice1', ...at.juices.mother },
   apple(310.8, 442.9, 23.7),
