@@ -15,7 +15,7 @@ const momIsNext = (story: Story) => story.currentBaby?.label === 'lookmom'
 
 export const laugh: Clips = {
   Dad_happy: play(
-    seated({ mouth: 2 }),
+    seated({ eyes: 'fatherToFamily', mouth: 2 }),
     sitting,
     { 0: {}, 7: roars, 12: slaps, 14: {} },
     {
