@@ -4,7 +4,8 @@ import type { Definition, Script } from '../stage/definition.ts'
 import type { Story } from '../story.ts'
 
 export type Sees = (story: Story) => boolean
-const does = (story: Story, who: string, what: RegExp): boolean => what.test(story.find(who)?.label ?? '')
+type Look = string | Definition
+export const does = (story: Story, who: string, what: RegExp): boolean => what.test(story.find(who)?.label ?? '')
 
 /** Parents see who needs them, and their girl at play. */
 const calls = /talk|say|sleepy|tense|sob|cry|ball/i
@@ -13,20 +14,26 @@ export const somebodyCalls: Sees = (story) =>
 /** Pomsy sees her father, and what the puppy is up to. */
 export const fatherIsHeard: Sees = (story) => does(story, 'dad', /^(talk|laugh)/)
 export const somethingIsUp: Sees = (story) =>
-  does(story, 'dad', /^talk/) || does(story, 'dog1', /pickball/) || does(story, 'playdog', /runjungle/)
+  story.currentLevel === 1 &&
+  (does(story, 'dad', /^talk/) || does(story, 'dog1', /pickball/) || does(story, 'playdog', /runjungle/))
 
-/** Two looks that blink alike. From one moment to the next the eyes may turn from one to the other. */
-export function turning(sees: Sees, frames: number, own: string, other: string): Definition {
+/**
+ * Looks that blink alike. From one moment to the next the eyes may turn from one to the other: to the first one that somebody has
+ * a reason for, or else to their own.
+ */
+export function turning(frames: number, own: Look, ...others: [sees: Sees, look: Look][]): Definition {
+  const looks = [own, ...others.map(([, look]) => look)]
   const turns: Script = (clip, story) => {
-    if (sees(story) !== clip.frame >= frames) clip.playFrom((clip.frame + frames) % (2 * frames))
+    const now = others.findIndex(([sees]) => sees(story)) + 1
+    if (now !== Math.floor(clip.frame / frames)) clip.playFrom(now * frames + (clip.frame % frames))
   }
   const goesRound = (from: number): Record<number, Script> => ({ [from + frames - 1]: (clip) => clip.playFrom(from) })
   return {
-    frames: 2 * frames,
-    scripts: { ...each(beats(0, 6, frames / 3), (frame) => ({ [frame]: turns })), ...goesRound(0), ...goesRound(frames) },
-    layers: [
-      { show: own, on: [0, frames - 1], mode: 'inStep', frame: 0 },
-      { show: other, on: [frames, 2 * frames - 1], mode: 'inStep', frame: 0 },
-    ],
+    frames: looks.length * frames,
+    scripts: {
+      ...each(beats(0, 6, (looks.length * frames) / 6), (frame) => ({ [frame]: turns })),
+      ...each(looks, (_, i) => goesRound(i * frames)),
+    },
+    layers: looks.map((show, i) => ({ show, on: [i * frames, (i + 1) * frames - 1], mode: 'inStep', frame: 0 })),
   }
 }

@@ -11,8 +11,8 @@ export type Gaze = Record<number, string | [eyes: string, from: number, mode?: M
 /** The longest that eyes take from one blink to the next. */
 const longest = 55
 
-export function gaze(looks: string | Gaze): Pick<Layer, 'show' | 'mode'> {
-  if (typeof looks === 'string') return { show: looks }
+export function gaze(looks: string | Gaze | Definition): Pick<Layer, 'show' | 'mode'> {
+  if (typeof looks === 'string' || 'layers' in looks) return { show: looks }
   const starts = Object.keys(looks).map(Number)
   const frames = starts[starts.length - 1] + longest
   const eyes: Definition = {

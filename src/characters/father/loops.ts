@@ -30,7 +30,7 @@ const onPhone = over(
 
 export const loops: Clips = {
   Dad_normal: play(
-    awake(seated({ eyes: turning(somebodyCalls, 36, '_34dadeyeb', 'fatherToFamily') }), 12),
+    awake(seated({ eyes: turning(36, '_34dadeyeb', [somebodyCalls, 'fatherToFamily']) }), 12),
     sitting,
     sway(14, 14, breathes),
   ),

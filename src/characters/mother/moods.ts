@@ -33,7 +33,7 @@ const folded: Layer = { show: [], x: 7, y: 77, scale: [1.26, 0.35] }
 
 export const moods: Clips = {
   Mom_normal: play(
-    { ...awake(seated({ eyes: turning(somebodyCalls, 40, 'mom_eye_01', 'motherToFamily') }), 24), skirt: folded },
+    { ...awake(seated({ eyes: turning(40, 'mom_eye_01', [somebodyCalls, 'motherToFamily']) }), 24), skirt: folded },
     sitting,
     sway(13, 13, { head: -3.2, torso: { scale: [1, 1.006] } }),
   ),

@@ -24,8 +24,10 @@ export const looking = (figure: Figure, looks: Looks): Figure => ({
 })
 
 /** Eyes that turn to another look as long as she sees something there. */
-export function attentive(figure: Figure, sees: Sees, own: Look, there: Look): Figure {
-  const eye = (side: 0 | 1) => ({ show: turning(sees, blink, pairs[own][side], pairs[there][side]) })
+export function attentive(figure: Figure, own: Look, ...others: [sees: Sees, there: Look][]): Figure {
+  const eye = (side: 0 | 1) => ({
+    show: turning(blink, pairs[own][side], ...others.map(([sees, look]): [Sees, string] => [sees, pairs[look][side]])),
+  })
   return { ...figure, leftEye: { ...figure.leftEye, ...eye(0) }, rightEye: { ...figure.rightEye, ...eye(1) } }
 }
 

@@ -2,12 +2,13 @@
 import { type Arm, father, hisArms, inHead } from '../../../../art/hosts/poses.ts'
 import { type Gaze, gaze } from '../../../library/gaze.ts'
 import { arm, type Figure, type Joints, over, part } from '../../../library/rig.ts'
+import type { Definition } from '../../../stage/definition.ts'
 import { inside, type Place } from '../../../stage/place.ts'
 import { bending, inHand, mirrored, type Parts, restingArm, type Side } from '../arms.ts'
 
 export type Face = {
   /** He looks ahead or aside; or his eyes turn during the clip. */
-  eyes?: 'Boydadeyes' | 'BoydadeyeslookR' | 'BoydadeyeslookRcopy' | Gaze
+  eyes?: 'Boydadeyes' | 'BoydadeyeslookR' | 'BoydadeyeslookRcopy' | Gaze | Definition
   /** Which drawing of his mouth: 0 at rest, 2 laughing, 3 open for a bite. */
   mouth?: number
   /** The eyes look to the other side than they were drawn for. */

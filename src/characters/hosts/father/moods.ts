@@ -5,10 +5,16 @@ import { awake } from '../../../library/gaze.ts'
 import { type Figure, over, type Pose, play, sway } from '../../../library/rig.ts'
 import { greeting } from '../../../library/speech.ts'
 import type { Definition, Layer } from '../../../stage/definition.ts'
+import { turning } from '../../family.ts'
+import { boySpeaks, pomsyIsHeard } from '../../village.ts'
 import { arms, joints, seated, standing } from './figure.ts'
 
 const breathes: Pose = { head: 3.1, torso: { y: -0.6, scale: [1, 1.006] } }
 const waits = (figure: Figure): Definition => play(figure, joints, sway(14, 14, breathes))
+
+/** He turns to Pomsy at one side of him, and to his son at the other. */
+const toHisSon: Definition = { frames: 55, layers: [{ show: 'BoydadeyeslookRcopy', scale: [-1, 1], mode: 'inStep', frame: 0 }] }
+const atTable = turning(55, 'Boydadeyes', [boySpeaks, toHisSon], [pomsyIsHeard, 'BoydadeyeslookRcopy'])
 
 const shakes: Pose = {
   head: { turn: 6.7, y: -2 },
@@ -35,7 +41,7 @@ const waves = (back?: true, ...above: Layer[]): Definition =>
 const { shadow: _, ...carried } = standing()
 
 export const moods: Clips = {
-  Boy_Dadnormal: waits(awake(seated(), 30)),
+  Boy_Dadnormal: waits(awake(seated({ eyes: atTable }), 30)),
   /** At home, before anybody needs him: one hand lies on his belly. */
   Boy_Dadcoconut: play(seated({ eyes: 'BoydadeyeslookR' }), joints, {
     0: { leftElbow: -12.9 },

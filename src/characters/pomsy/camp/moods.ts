@@ -11,7 +11,7 @@ import { inBlouse, inJacket, withDog } from './figure.ts'
 const holdingDog = (face: Face): Figure => withDog(inBlouse(face))
 
 /** She follows what her parents say. */
-const listening = (face: Face): Figure => attentive(inJacket(face), fatherIsHeard, 'toMother', 'beside')
+const listening = (face: Face): Figure => attentive(inJacket(face), 'toMother', [fatherIsHeard, 'beside'])
 
 /** Hearts rise on both sides of her face. */
 const hearts: Layer[] = [

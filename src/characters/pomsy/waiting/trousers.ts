@@ -1,12 +1,14 @@
 import type { Clips } from '../../../library/clips.ts'
 import type { Figure } from '../../../library/rig.ts'
 import { somethingIsUp } from '../../family.ts'
+import { boyTellsHer } from '../../village.ts'
 import { attentive } from '../expression.ts'
 import { type Face, inTrousers } from '../figure.ts'
 import { mood, tousled } from '../moods.ts'
 import { withStick } from '../stick.ts'
 
-const watchful = (face: Face): Figure => attentive(inTrousers(face), somethingIsUp, 'ahead', 'beside')
+const watchful = (face: Face): Figure =>
+  attentive(inTrousers(face), 'ahead', [somethingIsUp, 'beside'], [boyTellsHer, 'toMother'])
 
 /** How Pomsy feels in her trousers, wherever she stands. */
 export const inHerTrousers: Clips = {
