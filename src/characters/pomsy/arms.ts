@@ -24,6 +24,6 @@ export function openHand(arm: 'nearHand' | 'farHand', from: number, to?: number,
 export function farArm(figure: Figure, on: [from: number, to: number], frames: number): Figure {
   const { 'farForearm in front': forearm, ...parts } = forward(figure, ['farHand', 'farForearm'], on, frames)
   // This sleeve is round where it bends.
-  const sleeve: Layer = { ...forearm, show: 'bhandcopy5', middle: [-1.9, -17] }
+  const sleeve: Layer = { ...forearm, show: 'bhandcopy5', middle: [-1.9, -26] }
   return over({ ...parts, 'farForearm in front': sleeve }, ...headParts, 'farHand in front', 'farForearm in front')
 }
