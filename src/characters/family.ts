@@ -8,9 +8,23 @@ type Look = string | Definition
 export const does = (story: Story, who: string, what: RegExp): boolean => what.test(story.find(who)?.label ?? '')
 
 /** Parents see who needs them, and their girl at play. */
-const calls = /talk|say|sleepy|tense|sob|cry|ball/i
-export const somebodyCalls: Sees = (story) =>
+const calls = /talk|say|sleepy|tense|sob|cry|ball|laugh|fire/i
+const somebodyCalls: Sees = (story) =>
   does(story, 'mom', calls) || does(story, 'dad', calls) || calls.test(story.currentBaby?.label ?? '')
+/** In five blinks a parent looks ahead, and once to the family. Told are the frames of a blink, and the one on which the lids are shut. */
+export const watchful = (blink: number, shut: number, ahead: string, toFamily: string): Definition => {
+  const [glances, back] = [3 * blink + shut, 4 * blink + shut]
+  const still = { mode: 'inStep', frame: 0 } as const
+  const own: Definition = {
+    frames: 5 * blink,
+    layers: [
+      { show: ahead, ...still, on: [0, glances - 1] },
+      { show: toFamily, ...still, frame: shut, on: [glances, back - 1] },
+      { show: ahead, ...still, frame: shut, on: [back, 5 * blink - 1] },
+    ],
+  }
+  return turning(5 * blink, own, [somebodyCalls, toFamily])
+}
 /** Pomsy sees her father, and what the puppy is up to. */
 export const fatherIsHeard: Sees = (story) => does(story, 'dad', /^(talk|laugh)/)
 export const somethingIsUp: Sees = (story) =>

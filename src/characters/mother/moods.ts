@@ -3,7 +3,7 @@ import type { Clips } from '../../library/clips.ts'
 import { awake } from '../../library/gaze.ts'
 import { over, play, sway } from '../../library/rig.ts'
 import type { Layer } from '../../stage/definition.ts'
-import { somebodyCalls, turning } from '../family.ts'
+import { watchful } from '../family.ts'
 import { does, onFeet, seated, sitting, upright } from './figure.ts'
 
 /** Back home she holds her girl, bends down to her, and sits up again. */
@@ -33,7 +33,7 @@ const folded: Layer = { show: [], x: 7, y: 77, scale: [1.26, 0.35] }
 
 export const moods: Clips = {
   Mom_normal: play(
-    { ...awake(seated({ eyes: turning(40, 'mom_eye_01', [somebodyCalls, 'motherToFamily']) }), 24), skirt: folded },
+    { ...awake(seated({ eyes: watchful(40, 7, 'mom_eye_01', 'motherToFamily') }), 24), skirt: folded },
     sitting,
     sway(13, 13, { head: -3.2, torso: { scale: [1, 1.006] } }),
   ),
@@ -49,7 +49,7 @@ export const moods: Clips = {
       18: { mane: 4 },
     },
   ),
-  Mom_happy: play(seated({ mouth: 2 }), sitting, { 0: delighted, 7: laughs, 14: delighted }),
+  Mom_happy: play(seated({ eyes: 'motherToFamily', mouth: 2 }), sitting, { 0: delighted, 7: laughs, 14: delighted }),
   Mom_welcome: play(
     withPomsy,
     sitting,
