@@ -69,7 +69,10 @@ export class Tasks {
     if (task.wish?.who === 'others') this.game.resetPHint()
     else this.game.resetHint()
     if (task.wish?.who === 'start') this.bubbles.start.close()
+    const { time } = this.game.stage
+    time.hand = this.carrying.dragObject?.figure?.toStage(0, 0)
     perform(task.so, this.game)
+    time.hand = undefined
     this.carrying.removeDragObject()
     this.game.level?.orders.checkComplete(task)
   }

@@ -1,5 +1,6 @@
 // A clip: things on layers that change from frame to frame, with scripts on some frames.
 import type { Layer, Mode } from './definition.ts'
+import { Landing } from './landing.ts'
 import type { Drawn } from './leaves.ts'
 import { Node } from './node.ts'
 import { Passage } from './passage.ts'
@@ -23,7 +24,7 @@ export class Clip extends Node {
   private since = 0
   /** What holds for each thing now. */
   private readonly steps: (Step | undefined)[]
-  private passage?: Passage
+  private passage?: Passage | Landing
 
   constructor(
     private readonly told: Compiled,
@@ -47,6 +48,16 @@ export class Clip extends Node {
   /** The label that holds now: the last one at or before this frame. */
   get label(): string {
     return this.told.labelOf[this.frame] ?? ''
+  }
+
+  /** Whom it shows, if anybody: itself, or what it holds. */
+  get figure(): Clip | undefined {
+    if (this.told.figure) return this
+    for (const thing of this.things) {
+      const inner = thing?.shown && thing instanceof Clip && thing.figure
+      if (inner) return inner
+    }
+    return undefined
   }
 
   /** Goes to a frame or label and stays there. */
@@ -199,6 +210,8 @@ export class Clip extends Node {
         thing.follow(step, tracks[i].counts[frame], appears)
       if (appears && thing instanceof Clip && thing.told.figure) now = thing
     }
-    if (soft && before && now) this.passage = new Passage(before, now, this.time.seen)
+    if (!soft || !now) return
+    if (before) this.passage = new Passage(before, now, this.time.seen)
+    else if (this.time.hand) this.passage = new Landing(now, this.time.hand, this.time.seen)
   }
 }

@@ -1,6 +1,7 @@
 // The beat that all clips share: which tick it is, and which scripts still wait for their turn.
 import type { Clip } from './clip.ts'
 import type { Script, World } from './definition.ts'
+import type { Point } from './place.ts'
 
 export class Time {
   /** The tick that is under way, or was the last one. */
@@ -11,6 +12,8 @@ export class Time {
   mishap: (error: unknown) => void = (error) => {
     throw error
   }
+  /** Where somebody is put down at this moment: whoever appears now comes from there. */
+  hand?: Point
   private ticking = false
   private depth = 0
   private readonly waiting: Clip[] = []

@@ -1,0 +1,41 @@
+// Somebody who was carried is put down: he comes out of the hand to his place, and isn't suddenly there.
+import type { Clip } from './clip.ts'
+import type { Point } from './place.ts'
+import { lay } from './track.ts'
+
+/** How much of the way is left on each tick. */
+const left = [0.8, 0.52, 0.27, 0.09]
+/** From at least so high above his place. */
+const high = 14
+/** What stays on the ground below him, or before him. */
+const onGround = /^(shadow|drum|pulse)$/
+
+export class Landing {
+  private readonly way: Point
+
+  constructor(
+    private readonly figure: Clip,
+    /** The middle of him on the stage, as the hand has him. */
+    from: Point,
+    /** The tick in which he is first seen at his place. */
+    private readonly first: number,
+  ) {
+    const { x, y } = figure.toLocal(from.x, from.y)
+    this.way = { x, y: Math.min(y, -high) }
+    this.advance(first)
+  }
+
+  /** Tells whether he is still on his way. */
+  advance(tick: number): boolean {
+    const rest = left[tick - this.first] ?? 0
+    const { things, tracks, frame } = this.figure
+    tracks.forEach(({ layer: { part }, steps }, i) => {
+      const [thing, step] = [things[i], steps[frame]]
+      if (!part || !thing || !step || onGround.test(part)) return
+      lay(thing, step, frame)
+      thing.x += this.way.x * rest
+      thing.y += this.way.y * rest
+    })
+    return rest > 0
+  }
+}
