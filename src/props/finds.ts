@@ -1,5 +1,6 @@
 // What the player finds in the jungle and at the hut, and takes as at the camp.
 import type { Clips } from '../library/clips.ts'
+import { homing } from '../library/toss.ts'
 import type { Definition, Layer } from '../stage/definition.ts'
 import type { Place } from '../stage/place.ts'
 import { pickable, thing, touch } from './looks.ts'
@@ -11,6 +12,16 @@ const stick: Layer[] = [
 ]
 const three = (...places: Place[]): Layer[] => places.map((place) => ({ show: 'stickcopy', ...place }))
 const lies: Definition = thing([{ shows: stick }, {}])
+/** Pomsy lets go of it when the lizard has run off. */
+const dropped = homing(
+  [
+    { show: 'Bitmap90', x: -63, y: -17, scale: 0.39, turn: -8 },
+    { show: 'Bitmap91', x: -64, y: -15, scale: 0.39, turn: -8 },
+  ],
+  { x: -58, y: -92, turn: -62 },
+  24,
+  (story) => story.find('pomsy')?.label === 'laugh',
+)
 const flat = (place: Place): Layer => ({ show: 'xcvcvcvcx', ...place })
 const rattle = (show: string): Definition =>
   pickable([{ show }, flat({ x: -14, y: 18, scale: 0.7 }), flat({ x: 20, y: 10, scale: [0.5, 0.6] })])
@@ -34,11 +45,7 @@ export const finds: Clips = {
     ],
   },
 
-  stickcopy4: pickable([
-    { show: 'Bitmap90', x: -63, y: -17, scale: 0.39, turn: -8 },
-    { show: 'Bitmap91', x: -64, y: -15, scale: 0.39, turn: -8 },
-    touch(88, 41, { x: -19, y: -9, turn: -14 }),
-  ]),
+  stickcopy4: pickable([{ show: dropped }, touch(88, 41, { x: -19, y: -9, turn: -14 })]),
   cocunet: pickable([{ show: 'coconutdrink' }, flat({ y: 17, scale: 0.6 })]),
   raitelsd: rattle('raitelsd_p'),
   raitelsddf: rattle('raitelsddfmo'),

@@ -1,7 +1,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import type { Figure } from '../../../library/rig.ts'
 import { somethingIsUp } from '../../family.ts'
-import { boyTellsHer } from '../../village.ts'
+import { boyTellsHer, lizardRuns } from '../../village.ts'
 import { attentive } from '../expression.ts'
 import { type Face, inTrousers } from '../figure.ts'
 import { mood, tousled } from '../moods.ts'
@@ -9,6 +9,9 @@ import { withStick } from '../stick.ts'
 
 const watchful = (face: Face): Figure =>
   attentive(inTrousers(face), 'ahead', [somethingIsUp, 'beside'], [boyTellsHer, 'toMother'])
+
+/** Her stick in her hand, she sees the lizard run. */
+const victorious = (face: Face): Figure => attentive(withStick(inTrousers(face)), 'ahead', [lizardRuns, 'down'])
 
 /** How Pomsy feels in her trousers, wherever she stands. */
 export const inHerTrousers: Clips = {
@@ -25,7 +28,7 @@ export const inHerTrousers: Clips = {
   Babystnd34lookboy: mood('normal', { look: 'beside', ...tousled }, [10, 10]),
   // The lizard still sits before her.
   Babystnd34stick: mood('normal', { look: 'downAside', mouth: 3, ...tousled }, [10, 11]),
-  Babystnd34stickcopy: mood('normal', { wears: (face) => withStick(inTrousers(face)), ...tousled }, [10, 11]),
+  Babystnd34stickcopy: mood('normal', { wears: victorious, ...tousled }, [10, 11]),
   // These are shown turned round.
   Babystnd34normalcopy: mood('normal', tousled, [10, 10]),
   Babystnd34tensecopy: mood('tense', tousled, [10, 10]),
