@@ -2,7 +2,9 @@
 import { arranged, inPlate, onTray } from '../../art/village/arranged.ts'
 import { layers } from '../library/arranged.ts'
 import type { Clips } from '../library/clips.ts'
+import { arc } from '../library/toss.ts'
 import type { Definition, Layer } from '../stage/definition.ts'
+import type { Place } from '../stage/place.ts'
 import { pickable, thing } from './looks.ts'
 
 const steam: Layer = { show: 'smoke01', name: 'smoke1', y: -6, scale: [0.13, 0.06] }
@@ -19,9 +21,35 @@ const dish = (...vapour: Layer[]): Layer[] => [front, ...vapour, leg, back]
 /** As somebody thinks of them: no steam rises. */
 export const [bowlOfGravy, bowlWithLeg] = [full(), dish()]
 
-/** Full, gone, and with nothing but gravy left. */
-const plate = (shadow: Layer): Definition =>
-  thing([{ shows: [...full(steam), shadow], taken: true }, {}, { shows: [...eaten(steam), shadow] }])
+/** As long as somebody eats, his chicken leg is in his hand. Then its bone flies back into the gravy. */
+function bone(eater: string, hand: Place): Layer {
+  const [eats, flies, lies] = [1, 2, 11]
+  const inGravy: Place = { x: 1, y: -9, turn: 14 }
+  return {
+    show: {
+      scripts: {
+        [eats]: (clip, story) => story.find(eater)?.label === 'eat' && clip.playFrom(0),
+        [lies]: (clip) => clip.stop(),
+      },
+      layers: [
+        {
+          show: 'bonecopy',
+          scale: 0.62,
+          ...hand,
+          on: [flies, lies],
+          keys: { [flies]: {}, [lies]: { ...inGravy, along: arc(hand, inGravy, 20) } },
+        },
+      ],
+    },
+  }
+}
+/** Full, gone, and with only gravy left, to which the bone comes. */
+const plate = (shadow: Layer, eater: string, hand: Place): Definition =>
+  thing([
+    { shows: [...full(steam), shadow], taken: true },
+    {},
+    { shows: [front, steam, bone(eater, hand), ...gravy, back, shadow] },
+  ])
 
 type OnTray = Record<keyof typeof onTray, Layer['show']>
 const tray = (things: OnTray): Layer[] =>
@@ -35,8 +63,8 @@ const loaves = layers(...arranged.bread.shows)
 
 export const dishes: Clips = {
   chickensoupcopy2: pickable([...full(steam), shade()]),
-  chickensoup: plate(shade()),
-  chickensoupcopy: plate(shade(-3)),
+  chickensoup: plate(shade(), 'eatdad', { x: 24, y: -120, turn: -20 }),
+  chickensoupcopy: plate(shade(-3), 'eatboy', { x: -40, y: -30, turn: -40 }),
   /** The dog's: on the tray, and beside him, where he empties it. */
   chickensoupcopy3: pickable([...dish(steam), shade()]),
   chickensoupdog: thing([{ shows: [...dish(haze), shade()] }, { shows: [front, back, shade()] }, {}], { blank: 2 }),
