@@ -70,9 +70,9 @@ export class Tasks {
     else this.game.resetHint()
     if (task.wish?.who === 'start') this.bubbles.start.close()
     const { time } = this.game.stage
-    time.hand = this.carrying.dragObject?.figure?.toStage(0, 0)
+    time.putDown = this.carrying.dragObject?.figure
     perform(task.so, this.game)
-    time.hand = undefined
+    time.putDown = undefined
     this.carrying.removeDragObject()
     this.game.level?.orders.checkComplete(task)
   }

@@ -1,6 +1,6 @@
 // A clip: things on layers that change from frame to frame, with scripts on some frames.
 import type { Layer, Mode } from './definition.ts'
-import { Landing } from './landing.ts'
+import { alike, Landing } from './landing.ts'
 import type { Drawn } from './leaves.ts'
 import { Node } from './node.ts'
 import { Passage } from './passage.ts'
@@ -212,6 +212,7 @@ export class Clip extends Node {
     }
     if (!soft || !now) return
     if (before) this.passage = new Passage(before, now, this.time.seen)
-    else if (this.time.hand) this.passage = new Landing(now, this.time.hand, this.time.seen)
+    else if (this.time.putDown && alike(this.time.putDown, now))
+      this.passage = new Landing(now, this.time.putDown, this.time.seen)
   }
 }

@@ -21,9 +21,12 @@ test('who is put down comes from the hand to his place, to the ground last; his 
   )
   stage.tick()
   // The finger is a little lower than his place.
-  stage.time.hand = { x: 160, y: 210 }
+  const held = stage.root.add(stage.play(somebody))
+  held.x = 160
+  held.y = 210
+  stage.time.putDown = held
   holder.goto(1)
-  stage.time.hand = undefined
+  stage.time.putDown = undefined
 
   const seen = Array.from({ length: 6 }, () => {
     stage.tick()

@@ -10,17 +10,25 @@ const high = 14
 /** What stays on the ground below him, or before him. */
 const onGround = /^(shadow|drum|pulse)$/
 
+const looks = ({ tracks }: Clip) => tracks.flatMap(({ layer: { part, show } }) => (part && !onGround.test(part) ? [show] : []))
+/** Whether two figures show the same person. */
+export function alike(one: Clip, other: Clip): boolean {
+  const seen = new Set(looks(one))
+  return looks(other).some((show) => seen.has(show))
+}
+
 export class Landing {
   private readonly way: Point
 
   constructor(
     private readonly figure: Clip,
-    /** The middle of him on the stage, as the hand has him. */
-    from: Point,
+    /** How the hand has him. */
+    held: Clip,
     /** The tick in which he is first seen at his place. */
     private readonly first: number,
   ) {
-    const { x, y } = figure.toLocal(from.x, from.y)
+    const middle = held.toStage(0, 0)
+    const { x, y } = figure.toLocal(middle.x, middle.y)
     this.way = { x, y: Math.min(y, -high) }
     this.advance(first)
   }

@@ -1,7 +1,6 @@
 // The beat that all clips share: which tick it is, and which scripts still wait for their turn.
 import type { Clip } from './clip.ts'
 import type { Script, World } from './definition.ts'
-import type { Point } from './place.ts'
 
 export class Time {
   /** The tick that is under way, or was the last one. */
@@ -12,8 +11,8 @@ export class Time {
   mishap: (error: unknown) => void = (error) => {
     throw error
   }
-  /** Where somebody is put down at this moment: whoever appears now comes from there. */
-  hand?: Point
+  /** Who is put down at this moment: when he appears elsewhere, he comes from there. */
+  putDown?: Clip
   private ticking = false
   private depth = 0
   private readonly waiting: Clip[] = []
