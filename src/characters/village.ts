@@ -5,8 +5,8 @@ import { does, type Sees } from './family.ts'
 export const boyTellsHer: Sees = (story) => story.currentLevel === 3 && does(story, 'boy', /^godtalk/)
 /** Off the stage. */
 export const lizardRuns: Sees = (story) => (story.find('reptile.runreptile')?.frame ?? 105) < 90
-/** The puppy comes to the table, and gets his dish. */
-export const puppyIsThere: Sees = (story) => does(story, 'dog', /^(come|pickleg)/)
+/** The puppy comes to the table, and gets his dish; later the elephant comes. */
+export const animalsCome: Sees = (story) => does(story, 'dog', /^(come|pickleg)/) || does(story, 'elephant', /^come/)
 /** The boy's mother calls to dinner. */
 export const motherCalls: Sees = (story) => does(story, 'foodmom', /^foodready/)
 /** At the table: the boy and his mother answer Pomsy; she speaks, or plays. */

@@ -1,14 +1,14 @@
 import type { Clips } from '../../../library/clips.ts'
 import type { Figure } from '../../../library/rig.ts'
-import { hostsSpeak, puppyIsThere } from '../../village.ts'
+import { animalsCome, hostsSpeak } from '../../village.ts'
 import { attentive } from '../expression.ts'
 import { atTable, type Face } from '../figure.ts'
 import { mood } from '../moods.ts'
 import { withRattle } from '../table/rattle.ts'
 
 const seated = { wears: atTable }
-/** She looks up to those who speak to her, and down to the puppy. */
-const listens = (figure: Figure): Figure => attentive(figure, 'ahead', [hostsSpeak, 'beside'], [puppyIsThere, 'toMother'])
+/** She looks up to those who speak to her, and over to the animals. */
+const listens = (figure: Figure): Figure => attentive(figure, 'ahead', [hostsSpeak, 'beside'], [animalsCome, 'toMother'])
 const listening = { wears: (face: Face) => listens(atTable(face)) }
 const playing = { wears: withRattle }
 
