@@ -6,11 +6,12 @@ import type { Place } from '../stage/place.ts'
 export const drum = (here: Place, there: Place, beat: number): Figure => ({
   pulse: {
     show: 'drumpp',
+    grounded: true,
     ...there,
     scale: 0.9,
     alpha: 0,
     filter: { blur: [13, 13] },
     keys: { [beat / 2]: { scale: 1, alpha: 0.898 }, [beat]: { scale: 0.9, alpha: 0 } },
   },
-  drum: { show: 'drum', ...here },
+  drum: { show: 'drum', grounded: true, ...here },
 })

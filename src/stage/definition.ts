@@ -39,6 +39,8 @@ export type Layer = Key & {
   /** What it is in a figure, and which other part it follows while it is new there. */
   part?: string
   goesWith?: string
+  /** Lies on the ground, and stays there while its figure is still coming down. */
+  grounded?: true
   on?: Frames
   keys?: Record<number, Key>
   mask?: Mask

@@ -8,7 +8,7 @@ test('who is put down comes from the hand to his place, to the ground last; his 
   const somebody: Definition = {
     layers: [
       { part: 'arm', name: 'arm', show: 'a', x: 20, y: -30 },
-      { part: 'shadow', name: 'shadow', show: 'b', y: 50 },
+      { part: 'shadow', name: 'shadow', show: 'b', y: 50, grounded: true },
     ],
   }
   const holder = stage.root.add(

@@ -7,10 +7,8 @@ import { lay } from './track.ts'
 const left = [0.8, 0.52, 0.27, 0.09]
 /** From at least so high above his place. */
 const high = 14
-/** What stays on the ground below him, or before him. */
-const onGround = /^(shadow|drum|pulse)$/
 
-const looks = ({ tracks }: Clip) => tracks.flatMap(({ layer: { part, show } }) => (part && !onGround.test(part) ? [show] : []))
+const looks = ({ tracks }: Clip) => tracks.flatMap(({ layer: { part, grounded, show } }) => (part && !grounded ? [show] : []))
 /** Whether two figures show the same person. */
 export function alike(one: Clip, other: Clip): boolean {
   const seen = new Set(looks(one))
@@ -37,9 +35,9 @@ export class Landing {
   advance(tick: number): boolean {
     const rest = left[tick - this.first] ?? 0
     const { things, tracks, frame } = this.figure
-    tracks.forEach(({ layer: { part }, steps }, i) => {
+    tracks.forEach(({ layer: { part, grounded }, steps }, i) => {
       const [thing, step] = [things[i], steps[frame]]
-      if (!part || !thing || !step || onGround.test(part)) return
+      if (!part || grounded || !thing || !step) return
       lay(thing, step, frame)
       thing.x += this.way.x * rest
       thing.y += this.way.y * rest

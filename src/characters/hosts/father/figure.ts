@@ -65,7 +65,7 @@ export function standing(face: Face = {}, fore: 'Boy_dadhandcopy' | 'Boy_dadhand
     rightUpperArm,
     leftLeg: part('boydadleg', father.leg),
     rightLeg: part('boydadleg', mirrored(father.leg)),
-    shadow: part('shadows', { x: 4, y: 220 }),
+    shadow: { ...part('shadows', { x: 4, y: 220 }), grounded: true },
   }
 }
 
