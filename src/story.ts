@@ -230,7 +230,7 @@ export interface Story extends Memory {
   readonly nextAction: Wish | ''
 
   /** Plays a sound once. */
-  play(sound: Sound): void
+  playSound(sound: Sound): void
   /**
    * Plays it until its handle is stopped, or until the clip leaves the stage. The handle stops what it held before, unless that
    * belongs to another clip, which will end it itself.
@@ -238,7 +238,7 @@ export interface Story extends Memory {
   loop(handle: Handle, sound: Sound, clip?: Clip): void
   /** Plays it once, but so that it can be stopped. */
   once(handle: Handle, sound: Sound, clip?: Clip): void
-  stop(...handles: Handle[]): void
+  stopSound(...handles: Handle[]): void
 
   /** Something in the level by its name, or by names with dots between them. */
   find(path: string): Clip | undefined

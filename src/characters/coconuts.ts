@@ -29,7 +29,7 @@ export const drunk =
   (_, story) => {
     story[who] = true
     if (!story.pomsyCoco || !story.dadCoco || !story.boyCoco) return
-    story.stop('drinkSND', 'boneEatSND')
+    story.stopSound('drinkSND', 'boneEatSND')
     story.ask('dog', 'normal')
     put(story, 'dogbowl', { visible: true })
     story.ask('dogbowl', 1)

@@ -11,7 +11,7 @@ export function drunkUp(story: Story, who: 'pomsyDrink' | 'momDrink' | 'dadDrink
   story[who] = true
   const all = story.pomsyDrink && story.momDrink && story.dadDrink
   if (all) {
-    story.stop('boneEatSND')
+    story.stopSound('boneEatSND')
     story.ask('bonedog', 'normal')
     story.ask('mom', 'sleepy')
   }

@@ -220,11 +220,11 @@ export class Flow {
   }
 
   private click(name: string): void {
-    this.game.play('ClickSound')
+    this.game.playSound('ClickSound')
     this.menu?.push(name)
   }
   private leave(name: string, then: () => void): void {
-    this.game.play('ClickSound')
+    this.game.playSound('ClickSound')
     ;(this.panel ?? this.menu)?.leave(name, then)
   }
 }

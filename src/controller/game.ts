@@ -119,7 +119,7 @@ export class Game implements Story, Playable {
   ask(path: string, state: string | number): void {
     this.find(path)?.goto(state)
   }
-  play(sound: Sound): void {
+  playSound(sound: Sound): void {
     this.sounds.play(sound)
   }
   loop(handle: Handle, sound: Sound, clip = this.currentStep): void {
@@ -128,7 +128,7 @@ export class Game implements Story, Playable {
   once(handle: Handle, sound: Sound, clip = this.currentStep): void {
     this.sounds.once(handle, sound, clip)
   }
-  stop(...handles: Handle[]): void {
+  stopSound(...handles: Handle[]): void {
     this.sounds.stop(...handles)
   }
 

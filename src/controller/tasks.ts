@@ -48,7 +48,7 @@ export class Tasks {
   }
   private take(task: Task, copy: Clip, source: Clip | undefined, pointer: Pointer): void {
     this.carrying.attachDragObject(task, copy, source, pointer)
-    this.game.play('ClickSound')
+    this.game.playSound('ClickSound')
     perform(task.taken, this.game)
     // Another finger may put her down before the next tick.
     this.stopPomsyLoopSounds()
@@ -56,7 +56,7 @@ export class Tasks {
   }
   /** In the player's hand the baby is quiet. */
   stopPomsyLoopSounds(): void {
-    if (this.carrying.dragObject?.layer?.name === 'Dbaby') this.game.stop(...moods)
+    if (this.carrying.dragObject?.layer?.name === 'Dbaby') this.game.stopSound(...moods)
   }
   private bring(pointer: Pointer): void {
     const { carrying, game } = this

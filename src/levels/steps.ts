@@ -35,10 +35,10 @@ export const show = (thing: string, alpha?: number): Step =>
 export const away = (thing: string): Step => to(thing, 'leaves', (clip) => void (clip.x = -300))
 export const turn = (thing: string): Step => to(thing, 'turns round', (clip) => void (clip.scaleX *= -1))
 
-export const play = (sound: Sound): Step => step(sound, (story) => story.play(sound))
+export const play = (sound: Sound): Step => step(sound, (story) => story.playSound(sound))
 export const loop = (handle: Handle, sound: Sound): Step => step(`${sound} on and on`, (story) => story.loop(handle, sound))
 export const once = (handle: Handle, sound: Sound): Step => step(sound, (story) => story.once(handle, sound))
-export const hush = (...handles: Handle[]): Step => step(`no more ${handles.join(', ')}`, (story) => story.stop(...handles))
+export const hush = (...handles: Handle[]): Step => step(`no more ${handles.join(', ')}`, (story) => story.stopSound(...handles))
 
 const bubbles = { baby: 'hint', others: 'phint', start: 'oehint' } as const
 const whose = { baby: 'the baby wants', others: 'the others want', start: 'a bubble asks for' } as const

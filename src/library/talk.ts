@@ -47,7 +47,7 @@ function babbling({
   counter = 'talkCount',
 }: NonNullable<Talk['babble']>): Pick<Definition, 'labels' | 'scripts'> {
   const begin: Script = (clip, story) => story.loop('talkSND', 'TalkSound', clip)
-  const end: Script = (_, story) => (silent ? undefined : story.stop('talkSND'))
+  const end: Script = (_, story) => (silent ? undefined : story.stopSound('talkSND'))
   const voice = silent ? {} : { [from]: begin }
   if (turns === 1) return { scripts: { ...voice, [to]: end } }
   return {

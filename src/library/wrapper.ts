@@ -45,7 +45,7 @@ export function wrapper({ at = {}, states, above = [], below = [], whole }: Wrap
     (clip, story) => {
       if (frame === 0) clip.stop()
       if (frame === 0 && whole) clip.whole = true
-      if (stops.length) story.stop(...stops)
+      if (stops.length) story.stopSound(...stops)
       script?.(clip, story)
     }
   return {

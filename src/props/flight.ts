@@ -38,7 +38,7 @@ export const flight: Clips = {
     scripts: {
       114: (clip, story) => {
         clip.stop()
-        story.stop('planeSND')
+        story.stopSound('planeSND')
         story.currentStep?.playFrom(1)
       },
     },

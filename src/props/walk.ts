@@ -105,7 +105,7 @@ const arrival = (walks: string, stands: string, road: Road): Definition => ({
   ],
 })
 const arrived: Script = (_, story) => {
-  story.stop('elephantWalkSND')
+  story.stopSound('elephantWalkSND')
   story.levelup = true
 }
 
@@ -121,7 +121,7 @@ export const walks: Clips = {
       1: (clip) => clip.stop(),
       74(clip, story) {
         clip.stop()
-        story.stop('elephantWalkSND')
+        story.stopSound('elephantWalkSND')
         story.currentStep?.playFrom(1)
       },
     },

@@ -93,11 +93,11 @@ export const wind: Clips = {
     scripts: {
       0: (clip, story) => {
         clip.stop()
-        story.stop('airSND')
+        story.stopSound('airSND')
       },
       1: (clip, story) => story.loop('airSND', 'AirSound', clip),
       19: (clip, story) => {
-        story.stop('combSND')
+        story.stopSound('combSND')
         story.loop('shiverSND', 'ShiverSound', clip)
         story.ask('comb', 0)
         story.ask('pomsy', 'feelcold')

@@ -23,7 +23,7 @@ export const arrival: Clips = {
     ...walks,
     frames: 28,
     scripts: once(27, (_, story) => {
-      story.play('BhaluSound')
+      story.playSound('BhaluSound')
       story.currentBaby?.goto('bhalutense')
       story.ask('bhalu', 'angry')
     }),
@@ -40,9 +40,9 @@ export const arrival: Clips = {
     ],
     scripts: {
       1: (_, story) => story.find('growl')?.playFrom(1),
-      30: (_, story) => story.play('BhaluSound'),
+      30: (_, story) => story.playSound('BhaluSound'),
       99: atLast((_, story) => {
-        story.play('BhaluSound')
+        story.playSound('BhaluSound')
         story.ask('monkey3', 'scare')
         story.ask('bhalu', 'angry')
       }),

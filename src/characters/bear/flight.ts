@@ -74,12 +74,12 @@ export const flight: Clips = {
     ],
     scripts: {
       [begins](_, story) {
-        story.play('MonkeySound')
+        story.playSound('MonkeySound')
         story.loop('clapSND', 'ClapSound')
         story.currentBaby?.goto('clap')
         story.ask('monkey2', 'clap')
       },
-      [gone]: (_, story) => story.stop('beesSND'),
+      [gone]: (_, story) => story.stopSound('beesSND'),
       [end]: atLast((_, story) => {
         story.loop('hurraySND', 'HurraySound')
         story.currentBaby?.goto('hurray')

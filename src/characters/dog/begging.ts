@@ -28,7 +28,7 @@ export const pleading: Definition = { frames: 34, layers: through(...bearings) }
 const pleads = (then: Script): Definition => ({
   ...pleading,
   scripts: once(33, (clip, story) => {
-    story.stop('dogBreathSND')
+    story.stopSound('dogBreathSND')
     then(clip, story)
   }),
 })

@@ -20,7 +20,7 @@ const bounding = (show: Layer['show'], on: Frames, ...steps: Step[]): Layer => (
 const start = { x: 0, y: 0, scale: 1 }
 const { x = 0, y = 0 } = seenFrom(dogBesideHer, dogAtCamp)
 const jumps: Script = (clip, story) => story.once('jumpSND', 'JumpSound', clip)
-const lands: Script = (_, story) => story.stop('jumpSND')
+const lands: Script = (_, story) => story.stopSound('jumpSND')
 
 export const runs: Clips = {
   dogjumpnearpomsycopy: {
@@ -88,7 +88,7 @@ export const runs: Clips = {
       24: jumps,
       38: lands,
       54: atLast((_, story) => {
-        story.play('TensedSound')
+        story.playSound('TensedSound')
         story.currentBaby?.goto('onlytense')
       }),
     },
@@ -111,7 +111,7 @@ export const runs: Clips = {
     ],
     scripts: once(49, (_, story) => {
       story.find('smokeAnim')?.playFrom('gosmoke')
-      story.play('DogHappy')
+      story.playSound('DogHappy')
       story.ask('eatpomsy', 'dogtalk')
       story.ask('dog', 'stand')
     }),

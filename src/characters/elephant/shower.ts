@@ -70,7 +70,7 @@ const stretches = (from: number, to: number): Record<number, Key> => ({
   [to]: { ...place, ease: -1 },
 })
 const begins: Script = (clip, story) => story.loop('showerSND', 'ShowerSound', clip)
-const ends: Script = (_, story) => story.stop('showerSND')
+const ends: Script = (_, story) => story.stopSound('showerSND')
 /** Her hair is dry only until the first water comes. */
 const staysWet: Script = (clip) => {
   clip.find('dry')!.visible = false

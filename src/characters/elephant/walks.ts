@@ -47,7 +47,7 @@ const waving: Figure = { ...boy('Boy_bye'), ...withDog(waves) }
 
 /** Her shadow goes with her. */
 const onTheWay = (walk: Walk, show: Layer['show']): Layer => ({ show: { layers: [{ show }, shadow] }, keys: going(walk) })
-const trumpets: Script = (_, story) => story.play('ElephantSound')
+const trumpets: Script = (_, story) => story.playSound('ElephantSound')
 
 export const walks: Clips = {
   Elephantwalkboy: steps(comes.slowly, boy('Boy_normal')),
@@ -66,7 +66,7 @@ export const walks: Clips = {
         trumpets(clip, story)
       },
       9(_, story) {
-        story.play('AfraidSound')
+        story.playSound('AfraidSound')
         story.currentBaby?.goto('afraid')
       },
       34: trumpets,
@@ -76,7 +76,7 @@ export const walks: Clips = {
         story.currentBaby?.goto('lookmogli')
       },
       125: atLast((_, story) => {
-        story.play('BoyHi')
+        story.playSound('BoyHi')
         story.ask('mogli', 'hii')
       }),
     },
@@ -85,7 +85,7 @@ export const walks: Clips = {
   Elephantgo: {
     layers: [onTheWay(leaves.theJungle, steps(leaves.theJungle, withPomsy))],
     scripts: {
-      73: (_, story) => story.stop('elephantWalkSND'),
+      73: (_, story) => story.stopSound('elephantWalkSND'),
       84: atLast((_, story) => {
         story.loop('elephantWalkSND', 'ElephantWalk')
         story.currentStep?.goto(1)
@@ -97,7 +97,7 @@ export const walks: Clips = {
   Elephanthomein: {
     layers: [onTheWay(comes.toTheHut, 'Elephantwalk')],
     scripts: {
-      24: (_, story) => story.play('ElephantWalk'),
+      24: (_, story) => story.playSound('ElephantWalk'),
       54: atLast((clip, story) => {
         trumpets(clip, story)
         hang(story, 'phint', 560, 215)

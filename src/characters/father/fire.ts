@@ -86,7 +86,7 @@ export const fire: Clips = {
       scripts: {
         [strikes]: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),
         [burns](_, story) {
-          story.stop('stoneSND')
+          story.stopSound('stoneSND')
           // It burns on when he does something else.
           story.loop('fireSND', 'FireSound')
           story.ask('campfire', 1)

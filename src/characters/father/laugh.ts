@@ -25,7 +25,7 @@ export const laugh: Clips = {
         },
         14(clip, story) {
           if (momIsNext(story) && story.laughCount >= 3) {
-            story.stop('dadLaughSND')
+            story.stopSound('dadLaughSND')
             story.laughCount = 0
             story.ask('mom', 'talk')
             story.ask('dad', 'normal')

@@ -33,12 +33,12 @@ export const visit: Clips = {
       { show: 'Reptilenormal', on: during([31, 39], [59, 59]), keys: { 31: halfway, 59: { ...here, scale: 1, jump: true } } },
     ],
     scripts: {
-      14: (_, story) => story.play('ReptileWalk'),
+      14: (_, story) => story.playSound('ReptileWalk'),
       59: atLast((_, story) => {
         story.currentBaby?.goto('scare')
         story.ask('reptile', 'normal')
       }),
-      60: (_, story) => story.play('ReptileWalk'),
+      60: (_, story) => story.playSound('ReptileWalk'),
       105: atLast((_, story) => {
         story.ask('stick', 0)
         story.loop('laughSND', 'LaughSound')

@@ -63,7 +63,7 @@ export const arrival: Clips = {
     scripts: {
       26: calls,
       36(_, story) {
-        story.play('AfraidSound')
+        story.playSound('AfraidSound')
         story.currentBaby?.goto('afraid')
       },
       75(clip, story) {
@@ -71,7 +71,7 @@ export const arrival: Clips = {
         story.currentBaby?.goto('hide')
       },
       123: atLast((_, story) => {
-        story.stop('monkeySND')
+        story.stopSound('monkeySND')
         story.ask('monkey1', 'jumptree')
       }),
     },

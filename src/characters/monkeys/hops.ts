@@ -55,7 +55,7 @@ const hop = (look: Look, [starts, flies, stops]: [number, number, number], more?
 /** After two jumps, whoever has jumped, he laughs with her; once he has given her the honey he jumps on and on. */
 const laughs: Script = (clip, story) => {
   clip.stop()
-  story.stop('jumpSND')
+  story.stopSound('jumpSND')
   if (story.jumpCount >= 2 && !story.ishoneyeat) {
     story.loop('laughSND', 'LaughSound')
     story.once('monkeySND', 'MonkeySound')

@@ -32,7 +32,7 @@ function leap(hop: string, way: Way, shade: Way, [stands, there]: [string, Place
   }
 }
 const jumps: Script = (_, story) => story.once('jumpSND', 'JumpSound')
-const lands: Script = (_, story) => story.stop('jumpSND')
+const lands: Script = (_, story) => story.stopSound('jumpSND')
 
 const down: [way: Way, shade: Way] = [
   {
@@ -78,7 +78,7 @@ export const leaps: Clips = {
       25: lands,
       36: jumps,
       57(_, story) {
-        story.stop('jumpSND')
+        story.stopSound('jumpSND')
         story.ask('monkey2', 'normal')
         hang(story, 'diagBox', 445, 111, 'aside')
         story.showTalkHint('monkey')
@@ -107,7 +107,7 @@ export const leaps: Clips = {
     {
       4: jumps,
       24(_, story) {
-        story.stop('jumpSND')
+        story.stopSound('jumpSND')
         // The elephant is a friend; who has come without him is the bear.
         if (story.find('mogli')?.label === 'blank') {
           story.ask('monkey2', 'scaretense')
@@ -122,7 +122,7 @@ export const leaps: Clips = {
   jumpfloor: leap('Monkeyjumpcopy2', ...down, ['MonkeyNormal', onFloor], {
     4: jumps,
     25(_, story) {
-      story.stop('lollySND', 'jumpSND')
+      story.stopSound('lollySND', 'jumpSND')
       hang(story, 'hint', 265, 155, 'aside')
       story.showHint('h_candy1')
       story.ask('monkey3', 'normal')

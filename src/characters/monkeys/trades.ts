@@ -40,7 +40,7 @@ export const trades: Clips = {
     {
       changes: { mouth: { 4: 1 }, farPalm: { 5: 1, 7: 3 } },
       scripts: once(10, (_, story) => {
-        story.stop('monkey1SND')
+        story.stopSound('monkey1SND')
         story.ask('monkey3', 'normalcandy')
       }),
     },

@@ -60,7 +60,7 @@ export const bedtime: Clips = {
     },
     scripts: {
       0: (_, story) => hidePot(story),
-      11: (_, story) => story.play('YawnSound'),
+      11: (_, story) => story.playSound('YawnSound'),
       49: (_, story) => story.currentBaby?.goto('lookmom'),
       179: atLast((_, story) => {
         story.ask('dad', 'talk')

@@ -119,7 +119,7 @@ function figure(): Figure {
 }
 
 const runs: Script = (clip, story) => story.once('pourSND', 'PourSound', clip)
-const ends: Script = (_, story) => story.stop('pourSND')
+const ends: Script = (_, story) => story.stopSound('pourSND')
 
 export const ladles: Clips = {
   Mom_suopdropbowl: play(figure(), joints, poses, {

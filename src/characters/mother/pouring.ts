@@ -106,7 +106,7 @@ export const pouring: Clips = {
       changes: { eyes: looksDown(45, 50, 52) },
       scripts: {
         13: (clip, story) => story.once('pourSND', 'PourSound', clip),
-        39: (_, story) => story.stop('pourSND'),
+        39: (_, story) => story.stopSound('pourSND'),
         64: (_, story) => story.ask('bottle', 0),
         77: atLast((_, story) => {
           story.showPHint('h_spoon')

@@ -75,7 +75,7 @@ export const stirs: Clips = {
       scripts: {
         11: (clip, story) => story.loop('mixSND', 'MixSound', clip),
         39(_, story) {
-          story.stop('mixSND')
+          story.stopSound('mixSND')
           story.find('airAnim')?.playFrom(1)
         },
         61: (_, story) => story.ask('spoon', 0),

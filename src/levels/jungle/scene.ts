@@ -30,7 +30,7 @@ export const jungleScene: Clips = {
       [night]: (clip) => clip.stop(),
       [home](clip, story) {
         clip.stop()
-        story.stop('fireSND')
+        story.stopSound('fireSND')
       },
     },
     layers: [

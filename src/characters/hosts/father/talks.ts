@@ -42,7 +42,7 @@ export const talks: Clips = {
     changes: { mouth: { 14: runs(), 40: runs(15), 90: runs(21), 97: rests() }, leftHand: { 5: 1, 94: 0 } },
     scripts: {
       9(_, story) {
-        story.play('DadNo')
+        story.playSound('DadNo')
         story.ask('cherrypomsy', 'lookup')
       },
     },

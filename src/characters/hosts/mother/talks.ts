@@ -68,7 +68,7 @@ export const talks: Clips = {
     changes: { mouth: { 12: runs(), 66: rests(23), 77: rests() } },
     scripts: {
       7(_, story) {
-        story.stop('drumSND')
+        story.stopSound('drumSND')
         story.responseTime = 0
         for (const drummer of ['drumpomsy', 'drumboy', 'drumdad']) story.ask(drummer, 'normal')
         for (const drum of ['drum1', 'drum2']) put(story, drum, { visible: true })

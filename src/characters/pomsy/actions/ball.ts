@@ -58,7 +58,7 @@ function playing(
 }
 
 const bounce: Script = (clip, story) => story.once('ballSND', 'BallSound', clip)
-const silent: Script = (_, story) => story.stop('ballSND')
+const silent: Script = (_, story) => story.stopSound('ballSND')
 
 /** Her arm flings the ball away and stays out while she looks after it, hopping with joy; at the end she stands as ever. */
 function throwing(force: number, lowers: number): Poses {
@@ -176,7 +176,7 @@ export const ballGame: Clips = {
         },
         16: atLast((_, story) => {
           story.ringMobile = true
-          story.play('DogHappy')
+          story.playSound('DogHappy')
           story.ask('playdog', 'jump')
           story.currentBaby?.goto('ballplay')
         }),

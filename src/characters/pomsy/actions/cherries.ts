@@ -68,7 +68,7 @@ export const cherriesAndGoodbye: Clips = {
         story.ask('foodmom', 'normal')
         story.ask('eatdad', 'normal')
         story.showPHint('h_elephant1')
-        story.play('ElephantSound')
+        story.playSound('ElephantSound')
         story.ask('elephant', 'dognormal')
       },
     },

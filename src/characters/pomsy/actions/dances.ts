@@ -108,10 +108,10 @@ export const thanksAndDances: Clips = {
       (clip, story) => {
         if (story.danceCount1 < 3 || story.find('dressdad')?.label !== 'lookkids') return clip.playFrom(0)
         clip.stop()
-        story.stop('danceSND')
+        story.stopSound('danceSND')
         story.danceCount1 = 0
         story.loop('laughSND', 'LaughSound')
-        story.play('BoyLaugh')
+        story.playSound('BoyLaugh')
         story.ask('godboy', 'laugh')
         story.currentBaby?.goto('laugh')
       },

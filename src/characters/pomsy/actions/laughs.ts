@@ -59,7 +59,7 @@ export const laughs: Clips = {
   Babystnd34laugh: fourTimes(6, (_, story) => story.currentBaby?.goto('godtalk')),
   /** With the boy, after their dance. */
   Babystnd34Godlaugh: fourTimes(5, (_, story) => {
-    story.stop('laughSND')
+    story.stopSound('laughSND')
     story.ask('godboy', 'normal')
     story.currentBaby?.goto('herethere')
   }),

@@ -56,7 +56,7 @@ export const lizard: Clips = {
         farHand: { 17: 7, 61: 14 },
       },
       scripts: {
-        19: (_, story) => story.play('ScreamSound'),
+        19: (_, story) => story.playSound('ScreamSound'),
         64: atLast((_, story) => {
           wishes(story, 'h_stick', 'lookstick')
         }),
@@ -81,7 +81,7 @@ export const lizard: Clips = {
     {
       changes: { mouth: { 9: 0, 17: 4 } },
       scripts: {
-        1: (_, story) => story.play('MoveSound'),
+        1: (_, story) => story.playSound('MoveSound'),
         ...turns(3, 'hitCount', 17, (_, story) => {
           // Its clip begins anew, and runs off at once.
           story.ask('reptile', 1)

@@ -62,7 +62,7 @@ export const talks: Clips = {
       mirrored: true,
     },
     changes: { mouth: { 10: 4, 13: 5, 16: 4, 19: 0 }, ...hands(4, 33, 7, 7) },
-    scripts: { 9: (_, story) => story.play('OkSound') },
+    scripts: { 9: (_, story) => story.playSound('OkSound') },
     next(_, story) {
       hang(story, 'hint', 219, 130, 'aside')
       wishes(story, 'h_ball', 'normal')
@@ -97,7 +97,7 @@ export const talks: Clips = {
     says: saysAbove(7, 20.5, -224.8, [4, 11, 32, 39]),
     changes: openHand('farHand', 4, 37),
     labels: { continuetalk: 12 },
-    scripts: { 11: (_, story) => story.play('PomsyHi') },
+    scripts: { 11: (_, story) => story.playSound('PomsyHi') },
     next(_, story) {
       story.ask('boy', 'normal')
       story.ask('foodmom', 'hii')
@@ -148,7 +148,7 @@ export const talks: Clips = {
     frames: [7, 29, 36],
     lips: [11, 20],
     says: says(10),
-    scripts: { 7: (_, story) => story.play('OkSound') },
+    scripts: { 7: (_, story) => story.playSound('OkSound') },
     next(_, story) {
       hang(story, 'hint', 215, 105, 'aside')
       story.showHint('h_bathroom')
@@ -166,7 +166,7 @@ export const talks: Clips = {
     says: { ...says(11), from: { x: -50.5, y: -169.2, scale: 0.233 }, to: { x: -164.3, y: -212.2, scale: 1.11 }, mirrored: true },
     changes: hands(4, 47, 7, 7),
     labels: { continuetalk: 8 },
-    scripts: { 7: (_, story) => story.play('WowSound') },
+    scripts: { 7: (_, story) => story.playSound('WowSound') },
     next(_, story) {
       hang(story, 'hint', 429, 138, 'upside down')
       wishes(story, 'h_drum', 'normal')

@@ -99,10 +99,10 @@ export const cold: Clips = {
     {
       scripts: {
         [leaves]: jumps,
-        [alone]: (_, story) => story.stop('jumpSND'),
+        [alone]: (_, story) => story.stopSound('jumpSND'),
         20: jumps,
         [end]: atLast((_, story) => {
-          story.stop('jumpSND')
+          story.stopSound('jumpSND')
           story.ask('mom', 'coldtalk')
           put(story, 'dog1', { visible: true })
           story.ask('dog1', 'normal')

@@ -25,7 +25,7 @@ const glass = drinking({
   from: { x: 6, y: 60, scale: 1.2, skew: [0, 180] },
   home: seenFrom(juices.pomsy, pomsyOnMat, at),
   drunk(_, story) {
-    story.stop('drinkSND')
+    story.stopSound('drinkSND')
     drunkUp(story, 'pomsyDrink')
     story.ask('juice1', 0)
     story.currentBaby?.goto('normaljacket')

@@ -36,7 +36,7 @@ export const laughter: Clips = {
     {
       changes: { nearHand: { 0: 7 } },
       scripts: turns(2, 'hurrayCount', 12, (_, story) => {
-        story.stop('hurraySND')
+        story.stopSound('hurraySND')
         story.loop('laughSND', 'LaughSound')
         story.currentBaby?.goto('laughjacket')
       }),

@@ -67,7 +67,7 @@ export const talks: Clips = {
     says: { ...says(1, -5, -100.3), frames: [0, 9, 65, 72] },
     babble: { from: 20, to: 65 },
     changes: openHand('nearHand', 5, 68, inJacket()),
-    scripts: { 9: (_, story) => story.play('NoSound') },
+    scripts: { 9: (_, story) => story.playSound('NoSound') },
     next(_, story) {
       story.ask('dad', 'talk')
       story.currentBaby?.goto('tensemood')

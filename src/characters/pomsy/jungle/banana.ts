@@ -51,7 +51,7 @@ const enough = after(
   'eatCount',
   atLast((_, story) => {
     story.ask('monkey3', 'laugh')
-    story.play('MonkeySound1')
+    story.playSound('MonkeySound1')
     story.loop('laughSND', 'LaughSound')
     story.currentBaby?.goto('laugh')
   }),

@@ -67,7 +67,7 @@ export const bees: Clips = {
   babysitting_bhalu_tensewacthcopy: () => ({
     ...feels({ ...moods.tense, way: [18, 19] }, inJungle),
     scripts: once(37, (_, story) => {
-      story.play('BhaluSound')
+      story.playSound('BhaluSound')
       story.currentBaby?.goto('lookbees')
     }),
   }),
@@ -77,7 +77,7 @@ export const bees: Clips = {
     { 0: {}, 6: { head: { turn: 5 } }, 29: { head: { turn: 5 } } },
     {
       scripts: once(29, (_, story) => {
-        story.play('BhaluSound')
+        story.playSound('BhaluSound')
         hang(story, 'hint', 385, 109)
         story.showHint('bees')
         story.currentBaby?.goto('think')
@@ -88,7 +88,7 @@ export const bees: Clips = {
   babysitting_jungle_throwstone: play(thrower(), sitting, throws, {
     changes: { farHand: { 0: hand('farHand', 28), [flies]: resting('farHand') }, mouth: { 3: 1, 9: 0 } },
     scripts: once(end, (_, story) => {
-      story.play('BhaluSound')
+      story.playSound('BhaluSound')
       story.loop('beesSND', 'BeesSound')
       put(story, 'bees', { visible: true })
       story.ask('bees', 2)
@@ -105,7 +105,7 @@ export const bees: Clips = {
     { 0: cheers, 6: higher, 12: cheers },
     {
       scripts: turns(2, 'hurrayCount', 12, (_, story) => {
-        story.stop('hurraySND')
+        story.stopSound('hurraySND')
         // The hand alone asks for the monkey in the tree.
         story.ask('hand', 10)
         story.responseTime = 0

@@ -28,7 +28,7 @@ export const boyComes: Clips = {
     },
     scripts: {
       [greets]: (clip, story) => story.loop('talkSND', 'TalkSound', clip),
-      [ends]: (_, story) => story.stop('talkSND'),
+      [ends]: (_, story) => story.stopSound('talkSND'),
       [end]: atLast((_, story) => {
         story.ask('mogli', 'talk1')
         story.currentBaby?.goto('lookmogli')

@@ -80,7 +80,7 @@ export const candy: Clips = {
       scripts: {
         0: count('candyCount'),
         10: (clip, story) => story.loop('lollySND', 'LollySound', clip),
-        79: (_, story) => story.stop('lollySND'),
+        79: (_, story) => story.stopSound('lollySND'),
         99(_, story) {
           if (story.candyCount === 2) story.ask('monkey2', 'lookpomsy')
         },
@@ -99,7 +99,7 @@ export const candy: Clips = {
         mouth: { 14: 2, 59: 3 },
       },
       scripts: {
-        14: (_, story) => story.play('ShockSound'),
+        14: (_, story) => story.playSound('ShockSound'),
         59: atLast((_, story) => {
           story.ask('monkey3', 'tensecandy')
           story.loop('sobbingSND', 'SobSound')

@@ -64,7 +64,7 @@ export const dark: Clips = {
         const thought = story.nextAction
         if (!wanted[thought]) put(story, 'diagBox', { visible: false })
         story.resetHint()
-        if (thought === 'bees') story.play('BhaluSound')
+        if (thought === 'bees') story.playSound('BhaluSound')
         wishes(story, wanted[thought] ?? 'h_stick', 'normal')
       }),
     },

@@ -82,7 +82,7 @@ function stones(): Definition {
       scripts: {
         19: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),
         [burns](_, story) {
-          story.stop('stoneSND')
+          story.stopSound('stoneSND')
           story.loop('fireSND', 'FireSound')
           story.ask('sticks', 1)
         },
@@ -111,9 +111,9 @@ export const fire: Clips = {
   babysitting_jungle_Happy: () =>
     laughs((_, story) => {
       if (story.find('hint.hint')?.label === 'h_banana') {
-        story.play('BhaluSound')
-        story.play('MonkeyAfraid')
-        story.play('AfraidSound')
+        story.playSound('BhaluSound')
+        story.playSound('MonkeyAfraid')
+        story.playSound('AfraidSound')
         story.ask('bhalu', 'in')
         story.ask('monkey3', 'afraid')
         story.currentBaby?.goto('afraid')

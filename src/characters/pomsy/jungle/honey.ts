@@ -59,7 +59,7 @@ export const honey: Clips = {
     frames: [9, 44, 52],
     above: [says(18, [0, 9, 44, 52])],
     changes: { mouth: { 6: runsOnce(), 14: runsOnce(11), 44: rests(51), 52: 0 } },
-    scripts: { 9: (_, story) => story.play('ThanksSound') },
+    scripts: { 9: (_, story) => story.playSound('ThanksSound') },
     next: (_, story) => story.currentBaby?.goto('eathoney'),
   }),
 

@@ -95,7 +95,7 @@ test('each state ends the sounds of other moods', () => {
   for (const state of Object.keys(clip.labels)) {
     const stopped: Handle[] = []
     clip.goto(state === 'happy' ? 'blank' : 'happy')
-    story.stop = (...handles) => void stopped.push(...handles)
+    story.stopSound = (...handles) => void stopped.push(...handles)
     clip.goto(state)
     const ends = leavesAll.includes(state) ? [] : all.filter((handle) => !(moods[handle] as string[]).includes(state))
     expect([state, stopped]).toEqual([state, ends])

@@ -70,8 +70,8 @@ const thankful: Definition = play(
     changes: { mouth: { 8: runs(21), 82: rests(), 99: runs(), 114: rests() }, nearHand: { 16: 29, 86: 0 } },
     scripts: {
       8: (clip, story) => story.loop('talkSND', 'TalkSound', clip),
-      82: (_, story) => story.stop('talkSND'),
-      99: (_, story) => story.play('ThanksSound'),
+      82: (_, story) => story.stopSound('talkSND'),
+      99: (_, story) => story.playSound('ThanksSound'),
       141: atLast((_, story) => {
         story.ask('foodmom', 'thanks')
         story.responseTime = 0
