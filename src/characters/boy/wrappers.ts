@@ -15,9 +15,8 @@ export const wrappers: Clips = {
       laugh: 'Boystnd_Happy',
       talk: 'Boystnd_Mom',
       godtalk: 'Boystnd_normallipsing2',
-      // Pomsy dances to them.
-      thanks: { show: 'Boystnd_thankugod', name: 'thanks' },
-      dance: { show: 'Boystnd_Dance', name: 'dance' },
+      thanks: 'Boystnd_thankugod',
+      dance: 'Boystnd_Dance',
       blank: {},
       hii: 'Boystnd_hii',
     },

@@ -65,18 +65,14 @@ test('at the god she dances until the father comes to watch', () => {
   expect([dance.turns, dance.story.danceCount1]).toEqual([7, 0])
 })
 
-test('at the god she soon keeps time with the boy, whenever she joins him', () => {
-  for (let late = 0; late < 23; late++) {
-    const dance = new Rehearsal('Babystnd34GodDance', { ...atGod, company: { godboy: 'Mc_Boystnd' } })
-    const boy = dance.story.find('godboy')!
-    boy.goto('dance')
-    dance.ticks(late).clip.playFrom(20)
-    const begins = new Set<number>()
-    for (let tick = 0; tick < 230; tick++) {
-      if (dance.ticks().clip.frame === 0 && tick > 70) begins.add(boy.find(boy.label)!.frame)
-    }
-    expect([late, [...begins].filter((frame) => frame % 11 > 2), begins.size]).toEqual([late, [], 1])
-  }
+test('when the father watches already, she has danced after three turns of 21 frames, whatever the boy does', () => {
+  const dance = new Rehearsal('Babystnd34GodDance', {
+    ...atGod,
+    others: { dressdad: 'lookkids' },
+    company: { godboy: 'Mc_Boystnd' },
+  })
+  dance.story.find('godboy')!.goto('dance')
+  expect([dance.ticks(61).clip.onStage, dance.ticks().clip.onStage]).toEqual([true, false])
 })
 
 test('at the drums she dances on while the food comes, after as many turns as the boy has left her', () => {

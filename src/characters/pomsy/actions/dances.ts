@@ -23,19 +23,9 @@ const crouch: Pose = { leftLeg: { scale: [1.03, 0.93] }, rightLeg: { scale: [1.0
 const onLeft: Pose = { leftLeg: { turn: -4 }, rightLeg: { turn: -3, scale: [1.02, 0.84] }, rightStep: { turn: 8, x: 3, y: -9 } }
 const onRight: Pose = { rightLeg: { turn: 4 }, leftLeg: { turn: 4, scale: [1.02, 0.84] }, leftStep: { turn: -6, x: -3, y: -9 } }
 
-type Dance = {
-  beat: number
-  figure: Figure
-  left: Pose
-  low: Pose
-  right: Pose
-  shadow: number
-  changes?: Changes
-  /** Happens when she leaves a pose between the first and the last one, and halfway to the next. */
-  goesOn?: Script
-}
+type Dance = { beat: number; figure: Figure; left: Pose; low: Pose; right: Pose; shadow: number; changes?: Changes }
 /** From the left through her knees to the right, and back; her shadow shrinks when she is up. */
-function dance({ beat, figure, left, low, right, shadow, changes, goesOn }: Dance, first: Script, last: Script): Definition {
+function dance({ beat, figure, left, low, right, shadow, changes }: Dance, first: Script, last: Script): Definition {
   const wide: [number, number] = [shadow, shadow * 1.3]
   const narrow: [number, number] = [shadow * 0.9, shadow * 1.17]
   const steps = inTurn(beats(beat, beat, 4), { scale: wide }, { scale: narrow })
@@ -52,29 +42,9 @@ function dance({ beat, figure, left, low, right, shadow, changes, goesOn }: Danc
     {
       below: [{ show: 'shadow000', x: -21.7, y: 229.7, scale: narrow, keys: steps }],
       changes,
-      scripts: { 0: first, [4 * beat]: last, ...(goesOn ? inTurn(beats((beat + 1) / 2, beat / 2, 7), goesOn) : {}) },
+      scripts: { 0: first, [4 * beat]: last },
     },
   )
-}
-
-/** Four of her beats at the god, and of the boy's: his are those of the music. */
-const [hers, his] = [20, 23]
-/**
- * She is a little quicker than he is, so she stays in a pose for a moment until he has gone on, too. When she joins him between
- * his beats, she also moves more slowly until they are together.
- */
-const withTheBoy = (): Script => {
-  let waited = 0
-  return (clip, story) => {
-    const boy = story.find('godboy')
-    const steps = boy?.find(boy.label)
-    if (!steps?.playing) return
-    // Down and up again are two beats; half of that ahead may as well be behind.
-    const ahead = (2 * (clip.frame / hers - steps.frame / his) + 2) % 1
-    const inPose = clip.frame % (hers / 4) === 1
-    waited = waited < 2 && ahead > (inPose ? 0 : 0.1) && ahead < 0.5 ? waited + 1 : 0
-    if (waited) clip.playFrom(clip.frame - 1)
-  }
 }
 
 /** Her hands are folded before her face; she bows over them. */
@@ -102,7 +72,6 @@ export const thanksAndDances: Clips = {
         right: { ...nearHand(92, 16), ...farHand(-90, 66), head: { turn: 7, x: 4 }, body: { turn: 5, x: 8, y: -4 } },
         shadow: 1.02,
         changes: { nearHand: { 0: 7 }, farHand: { 0: 7 } },
-        goesOn: withTheBoy(),
       },
       count('danceCount1'),
       (clip, story) => {

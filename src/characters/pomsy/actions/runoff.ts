@@ -5,7 +5,7 @@ import { mood } from '../moods.ts'
 
 export const runOff: Clips = {
   Babystnd34onlytensecopy: {
-    ...mood('onlyTense', { look: 'beside' }),
+    ...mood('onlyTense'),
     scripts: turns(2, 'tenseCount', 24, (_, story) => story.currentBaby?.goto('runpomsy')),
   },
   Babystnd34run: {
