@@ -12,6 +12,7 @@ import { armBefore, atTable, upright } from '../figure.ts'
 /** Bread, dipped into the gravy and bitten into. */
 const bread: Layer = {
   show: 'Breradcopy',
+  name: 'bread',
   x: -13.3,
   y: 71.1,
   scale: 0.48,
@@ -26,7 +27,9 @@ const bread: Layer = {
     30: { x: -19, y: 5, frame: 2 },
     33: { x: -21, y: 20 },
     36: { x: -24, y: 36 },
-    82: { x: -24, y: 44 },
+    80: { x: -24, y: 44 },
+    83: { x: -21, y: 20 },
+    86: { x: -16, y: 4 },
     93: { x: -13.3, y: 71.1, turn: -12.7 },
   },
 }
@@ -41,11 +44,15 @@ const lips: Record<number, number> = {
   ...each([36, 46, 56, 66, 77], (frame) => ({ [frame]: 4, [frame + 5]: 0 })),
 }
 const chews: Poses = inTurn<Pose>(
-  [41, 46, 51, 56, 61, 66, 71, 77, 82],
+  [41, 46, 51, 56, 61, 66, 71, 77, 80],
   { ...nearHand(-10, 54), head: { turn: -0.6 }, lips: { scale: [0.94, 1] } },
   { ...nearHand(-10, 55), head: { turn: 1.2 } },
 )
 
+/** The second time she eats all of it: when her hand leaves her mouth, it is empty. */
+const swallows: Script = (clip, { eatCount }) => {
+  clip.find('bread')!.visible = eatCount < 2
+}
 /** The table and her plate are the level's again. */
 const eaten: Script = (_, story) => {
   story.busy1 = false
@@ -77,8 +84,10 @@ export const meal: Clips = {
       33: { ...nearHand(-7, 36), head: -1 },
       36: nearHand(-10, 51),
       ...chews,
+      83: { ...nearHand(-7, 36), head: -1 },
+      86: { ...nearHand(-9, 26), head: { turn: -3, y: 2 } },
       93: nearHand(-2, 80),
     },
-    { changes: { nearHand: { 0: 2 }, mouth: lips }, scripts: turns(2, 'eatCount', 93, eaten) },
+    { changes: { nearHand: { 0: 2 }, mouth: lips }, scripts: { ...turns(2, 'eatCount', 93, eaten), 87: swallows } },
   ),
 }
