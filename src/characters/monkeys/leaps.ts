@@ -13,6 +13,7 @@ const starts: Key = { ...spot, scale: 1 }
 const turned = (x: number, y: number, size: number): Place => ({ x, y, scale: [-size, size] })
 const shadow = (x: number, y: number, wide: number, high: number): Key => ({ x, y, scale: [-wide, high] })
 const below = shadow(-12.5, 83.7, 0.623, 0.763)
+const onRock = shadow(-230.7, 62, 0.56, 0.69)
 /** Between the tree and the ground there is nothing that it could fall on: it fades where he springs off, and comes where he lands. */
 const passes = ([off, from]: [number, Key], [on, to]: [number, Key]): Way => ({
   [off]: { ...from, alpha: 1 },
@@ -57,19 +58,21 @@ export const leaps: Clips = {
     {
       0: starts,
       4: {},
-      17: { x: -214, y: -52.1, scale: 0.9 },
-      // He crouches before he springs again.
+      17: { x: -213, y: -12.4, scale: 0.93 },
+      // He crouches before he springs again: past the girl below her face, and up along the trunk.
       39: {},
-      47: { x: -306, y: -73, scale: 0.85, ease: 1 },
-      51: { x: -317, y: -152.4, scale: 0.82, ease: -1 },
-      52: { ...turned(-366.2, -157.4, 0.8), jump: true },
+      42: { x: -301, y: 29.5, scale: 0.89 },
+      43: { ...turned(-366, 42, 0.88), jump: true },
+      47: turned(-379, -26, 0.84),
+      50: turned(-373, -115, 0.81),
+      53: turned(-366.2, -157.4, 0.8),
     },
     {
       0: { ...below, alpha: 1 },
       4: {},
-      10: { ...shadow(-118, 54, 0.43, 0.53), alpha: 0.602 },
-      17: { ...shadow(-230.7, 19.9, 0.56, 0.69), alpha: 1 },
-      ...passes([39, shadow(-230.7, 19.9, 0.56, 0.69)], [52, shadow(-350.8, -93.1, 0.45, 0.55)]),
+      10: { ...shadow(-118, 74, 0.43, 0.53), alpha: 0.602 },
+      17: { ...onRock, alpha: 1 },
+      ...passes([39, onRock], [52, shadow(-350.8, -93.1, 0.45, 0.55)]),
       57: shadow(-350.8, -93.1, 0.5, 0.61),
     },
     ['MonkeyNormal', turned(-366.2, -157.4, 0.804)],
