@@ -65,14 +65,14 @@ test('at the god she dances until the father comes to watch', () => {
   expect([dance.turns, dance.story.danceCount1]).toEqual([7, 0])
 })
 
-test('when the father watches already, she has danced after three turns of 21 frames, whatever the boy does', () => {
+test('when the father watches already, her dance is over after three turns at her own pace, whatever the boy does', () => {
   const dance = new Rehearsal('Babystnd34GodDance', {
     ...atGod,
     others: { dressdad: 'lookkids' },
     company: { godboy: 'Mc_Boystnd' },
   })
   dance.story.find('godboy')!.goto('dance')
-  expect([dance.ticks(61).clip.onStage, dance.ticks().clip.onStage]).toEqual([true, false])
+  expect([dance.ticks(60).clip.onStage, dance.ticks().clip.onStage]).toEqual([true, false])
 })
 
 test('at the drums she dances on while the food comes, after as many turns as the boy has left her', () => {
