@@ -208,11 +208,17 @@ export class Clip extends Node {
       if (entered || step.next) lay(thing, step, frame)
       if (thing instanceof Clip && (entered || appears || step.mode !== 'free'))
         thing.follow(step, tracks[i].counts[frame], appears)
-      if (appears && thing instanceof Clip && thing.told.figure) now = thing
+      if (!appears || !(thing instanceof Clip) || !thing.told.figure) continue
+      now = thing
+      this.land(thing)
     }
-    if (!soft || !now) return
-    if (before) this.passage = new Passage(before, now, this.time.seen)
-    else if (this.time.putDown && alike(this.time.putDown, now))
-      this.passage = new Landing(now, this.time.putDown, this.time.seen)
+    if (soft && before && now) this.passage = new Passage(before, now, this.time.seen)
+  }
+  /** Whoever was carried is put down once: what shows him elsewhere is only a picture of him. */
+  private land(figure: Clip): void {
+    const { putDown, seen } = this.time
+    if (!putDown || !alike(putDown, figure)) return
+    this.passage = new Landing(figure, putDown, seen)
+    this.time.putDown = undefined
   }
 }

@@ -40,3 +40,27 @@ test('who is put down comes from the hand to his place, to the ground last; his 
   expect(seen[5]).toMatchObject({ x: 20, y: -30 })
   expect(seen.map(({ shadow }) => shadow)).toEqual(Array(6).fill([0, 50]))
 })
+
+test('who is put down on somebody comes there, too; what shows him afterwards is only a picture', () => {
+  const stage = new Stage(pictures)
+  const rider: Definition = { layers: [{ part: 'arm', name: 'arm', show: 'a', x: 20, y: -30 }] }
+  const appears = (there: Definition): Definition => ({
+    soft: true,
+    frames: 2,
+    scripts: { 0: (clip) => clip.stop() },
+    layers: [{ name: 'there', show: there, on: 1 }],
+  })
+  const carrier: Definition = {
+    layers: [
+      { part: 'rider', name: 'rider', show: rider },
+      { part: 'back', show: 'b' },
+    ],
+  }
+  const [mount, bubble] = [carrier, rider].map((there) => stage.root.add(stage.play(appears(there))))
+  const held = stage.root.add(stage.play(rider))
+  stage.tick()
+  stage.time.putDown = held
+  mount.goto(1)
+  bubble.goto(1)
+  expect([mount.find('there.rider.arm')!.y, bubble.find('there.arm')!.y]).toEqual([expect.closeTo(-41.2), -30])
+})
