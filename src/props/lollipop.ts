@@ -8,3 +8,4 @@ export const lollipop: Definition = {
   frames: 2,
   layers: [{ show: '_2070', x: -19.5, y: -20.5, on: 0 }, stick],
 }
+export const bareStick: Definition = { layers: [stick] }

@@ -3,8 +3,10 @@ import type { Clips } from '../../library/clips.ts'
 import { beats, inTurn } from '../../library/frames.ts'
 import { hang, wishes } from '../../library/move.ts'
 import { over, type Pose, play } from '../../library/rig.ts'
+import { tossed } from '../../library/toss.ts'
 import { once } from '../../library/turns.ts'
-import { monkeyOnGround, seenFrom, snatchedCandy } from '../../props/places.ts'
+import { bareStick } from '../../props/lollipop.ts'
+import { fireplace, monkeyOnGround, seenFrom, snatchedCandy } from '../../props/places.ts'
 import { does, joints, spot } from './figure.ts'
 import { bowl, bunch, offering, offersBananas, offersHoney, showsCandy, sweet, withBowl, withLollipop } from './holding.ts'
 
@@ -20,8 +22,8 @@ const grabs = does(
   { hips: { x: -9, y: 3 }, torso: -14, head: { turn: 5, x: -4 }, nearShoulder: 30, nearGrip: -4, wag: -22 },
 )
 
-/** His fist is at his mouth. */
-const eats = (pose: Pose = {}): Pose => does({ far: [-22, 13, 150] }, pose)
+/** The sweet is in his mouth, and his fist round the stick. */
+const eats = (pose: Pose = {}): Pose => does({ far: sweet(-30.5, -1.7, 150) }, pose)
 const chews = { 8: 0, 14: 4, 19: 0, 24: 4, 29: 0, 34: 4, 39: 0, 44: 4, 54: 0 }
 /** With each bite his head goes down to one side, then to the other. */
 const bites = inTurn(
@@ -30,6 +32,17 @@ const bites = inTurn(
     eats({ head: { turn: 4 * side, y: 1.8 }, torso: { y: 0.8 }, wag: 7 * side }),
     eats({ head: -1, wag: -3 * side }),
   ]),
+)
+
+/** The bare stick flies into the fire. */
+const [off, burns] = [62, 68]
+const { x: fireX = 0, y: fireY = 0 } = seenFrom(fireplace, monkeyOnGround, spot)
+const stick = tossed(
+  bareStick,
+  [off, burns],
+  { x: -89, y: -5, turn: 200, scale: 0.458 },
+  { x: fireX, y: fireY - 22, scale: 0.4 },
+  24,
 )
 
 export const trades: Clips = {
@@ -84,7 +97,7 @@ export const trades: Clips = {
   ),
 
   Monkeycandyeat: play(
-    over(withLollipop({ mouth: 1, bananas: 2 }, [0, 7]), 'farForearm', 'farPalm', 'lollipop'),
+    over(withLollipop({ mouth: 1, bananas: 2 }, [0, off - 1]), 'farForearm', 'farPalm', 'lollipop'),
     joints,
     {
       0: showsCandy,
@@ -93,12 +106,14 @@ export const trades: Clips = {
       ...bites,
       58: eats({ wag: -4 }),
       // All gone!
-      62: does({ far: [-82, 8, -30] }, { head: 7, torso: 2, wag: 8 }),
+      60: does({ far: sweet(-50, -14, 190) }, { head: -3, torso: 3, wag: -8 }),
+      [off]: does({ far: [-82, 8, -30] }, { head: 7, torso: -3, wag: 8 }),
       65: does({ far: [-78, 16, -24] }, { head: 5, wag: 4 }),
       69: {},
     },
     {
-      changes: { mouth: chews, farPalm: { 59: 1, 66: 0 } },
+      above: [stick],
+      changes: { mouth: chews, lollipop: { 8: 1 }, farPalm: { [off]: 1, 66: 0 } },
       scripts: once(69, (_, story) => story.ask('monkey3', 'normalnocandy')),
     },
   ),
