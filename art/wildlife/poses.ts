@@ -13,6 +13,9 @@ export const elephantStance = {
   nearHind: { part: 'elephantleg5', x: -106.2, y: 44.1 }, farFront: { part: 'elephantleg2', x: 44.6, y: 73.7 }, farHind: { part: 'elephantleg2', x: -49.7, y: 59.2, scale: 0.9 },
   farEar: { part: 'eliearm', x: 134.6, y: -71.8, scale: 0.56 },
 } satisfies Stance<typeof elephantParts & Record<'eliearm' | 'elephantteal', unknown>>
+/** The cloth on her back, in her own units. */
+export const elephantBlanket =
+  'M-104 -92C-105.5 -85.67 -111.33 -67 -113 -54C-114.67 -41 -114.83 -24.33 -114 -14C-113.17 -3.67 -109 4.33 -108 8C-100.33 10.33 -78 19.5 -62 22C-46 24.5 -27.67 24.67 -12 23C3.67 21.33 24.67 13.83 32 12C32.67 6.67 37 -8 36 -20C35 -32 29.33 -47.33 26 -60C22.67 -72.67 17.67 -90 16 -96C6.67 -97 -20 -102.67 -40 -102C-60 -101.33 -93.33 -93.67 -104 -92Z'
 /** The game moves these by themselves. */
 export const elephantTail = { tail: { part: 'SDFSDFGDF', x: 8.8, y: -0.6 }, tuft: { part: 'SDFGD', x: -21.6, y: 12.9, turn: 10.7 } } satisfies Stance<typeof elephantParts>
 /** Her trunk when she showers somebody: it reaches back over her head. */

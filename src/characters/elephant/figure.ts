@@ -1,11 +1,23 @@
 // The elephant put together, facing right, with whoever rides on her between her head and her back.
-import { elephantStance } from '../../../art/wildlife/poses.ts'
+import { elephantBlanket, elephantStance } from '../../../art/wildlife/poses.ts'
 import { standing } from '../../library/arranged.ts'
 import { between, type Figure, type Joints } from '../../library/rig.ts'
 import type { Leg } from '../../library/walk.ts'
 import type { Layer } from '../../stage/definition.ts'
 
 export const elephant = (riders: Figure = {}): Figure => between(standing(elephantStance), { face: riders })
+
+/** She who helps at the bath has a blue blanket: she isn't the one who carries the children. */
+export function atBath(): Figure {
+  const figure = elephant()
+  const { x, y } = elephantStance.body
+  const blue: Layer = {
+    show: 'elephantbody',
+    mask: { outline: elephantBlanket, x: -x, y: -y },
+    filter: { hue: -160, brightness: 15 },
+  }
+  return { ...figure, body: { ...figure.body, show: { layers: [blue, { show: 'elephantbody' }] } } }
+}
 
 export const joints: Joints = {
   nose: { at: [82, -42], moves: ['trunk'] },

@@ -9,7 +9,7 @@ import { bath, seenFrom } from '../../props/places.ts'
 import type { Key, Layer, Script } from '../../stage/definition.ts'
 import { inside, type Place } from '../../stage/place.ts'
 import { at as inHerWrapper } from '../pomsy/wrappers.ts'
-import { elephant, joints } from './figure.ts'
+import { atBath, joints } from './figure.ts'
 
 /** On these frames of a turn she begins to lift her trunk, the water comes, it stops, and the trunk is down again. */
 const showers = [
@@ -48,7 +48,7 @@ const eyes: Gaze = {
   })),
 }
 function showering(): Figure {
-  const figure = elephant()
+  const figure = atBath()
   return over({ ...figure, eyes: { ...figure.eyes, ...gaze(eyes) } }, 'trunk', 'eyes', 'nearEar', 'face')
 }
 

@@ -1,7 +1,7 @@
 // The elephant stands, alone or with riders.
 import type { Clips } from '../../library/clips.ts'
 import { type Figure, type Poses, play } from '../../library/rig.ts'
-import { elephant, joints } from './figure.ts'
+import { atBath, elephant, joints } from './figure.ts'
 import { boy, pomsy, pomsyWaiting, withDog } from './riders.ts'
 
 /** She breathes, lifts her head, and her trunk swings after it. */
@@ -16,6 +16,7 @@ const stands = (riders?: Figure) => play(elephant(riders), joints, breathes)
 
 export const standing: Clips = {
   Elephantnormal: stands(),
+  Elephantatbath: play(atBath(), joints, breathes),
   // In the jungle.
   ElephantBoynormal: stands(boy('Boy_normallookpmsyst2')),
   ElephantBoytalk: stands(boy('Boy_normallipsing1')),

@@ -55,6 +55,6 @@ export const wrappers: Clips = {
     at,
     whole: true,
     below: [shaded([0, 1])],
-    states: { 'Elephant normal': { show: 'Elephantnormal', stops: ['showerSND'] }, shawor: 'Elephantshawor' },
+    states: { 'Elephant normal': { show: 'Elephantatbath', stops: ['showerSND'] }, shawor: 'Elephantshawor' },
   }),
 }

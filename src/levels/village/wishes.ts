@@ -3,7 +3,7 @@ import { arranged } from '../../../art/village/arranged.ts'
 import { raisedTrunk, showerPlaces } from '../../../art/wildlife/poses.ts'
 import { type Seen, wishes } from '../../bubbles/wishes.ts'
 import { onFourLegs } from '../../characters/dog/figure.ts'
-import { elephant } from '../../characters/elephant/figure.ts'
+import { atBath, elephant } from '../../characters/elephant/figure.ts'
 import { layers } from '../../library/arranged.ts'
 import type { Clips } from '../../library/clips.ts'
 import { bowlOfGravy, bowlWithLeg } from '../../props/dishes.ts'
@@ -14,14 +14,13 @@ const coconut: Seen = { show: 'cocunet_p', scale: 1.9 }
 const seat: Seen = { show: '_241', x: -28, y: -25, scale: 0.31 }
 const drum: Layer = { show: 'drumcopy', y: 1, scale: 0.34 }
 const boy: Seen = { show: 'maskhcopy2', y: -15, scale: 1.05 }
-const standing: Layer = { show: 'maskeecopy' }
 
 const besideHisFather = { x: -209, y: 25 }
 const overTheBoy = { x: -121, y: -35 }
 
 /** Her trunk is up, and water falls from it. */
 const showering = (): Layer[] => {
-  const { trunk, ...rest } = elephant()
+  const { trunk, ...rest } = atBath()
   return [
     { show: 'Bitmap139', x: -58, y: 8, scale: 2.2 },
     { show: 'pipewaterani', ...showerPlaces.pipewaterani, frame: 0 },
@@ -67,11 +66,11 @@ export const villageWishes: Clips = {
         h_table: seat,
         h_table1: seat,
         h_table2: seat,
-        h_elephant: { ...standing, scale: [-1, 1] },
+        h_elephant: { show: 'maskeecopy', scale: [-1, 1] },
         h_startelephant: { show: 'maskeeeeecopy2' },
         h_elephant1: { show: 'mmmm' },
         // The bubble has been turned over: in it they stand upright.
-        h_bathelephant: { ...standing, scale: [1, -1] },
+        h_bathelephant: { show: { layers: Object.values(atBath()) }, scale: [0.24, -0.24] },
         h_stopbath: { show: { layers: showering() }, scale: [0.24, -0.24] },
       },
       // Whoever sits at the table thinks to the side where his thoughts hide nobody's face.
