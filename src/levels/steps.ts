@@ -30,6 +30,7 @@ export const show = (thing: string, alpha?: number): Step =>
   to(thing, alpha === undefined ? 'appears' : `appears at ${alpha}`, (clip) => {
     clip.visible = true
     clip.alpha = alpha ?? clip.alpha
+    clip.land()
   })
 /** Off the stage, but not forgotten. */
 export const away = (thing: string): Step => to(thing, 'leaves', (clip) => void (clip.x = -300))

@@ -210,15 +210,15 @@ export class Clip extends Node {
         thing.follow(step, tracks[i].counts[frame], appears)
       if (!appears || !(thing instanceof Clip) || !thing.told.figure) continue
       now = thing
-      this.land(thing)
+      thing.land()
     }
     if (soft && before && now) this.passage = new Passage(before, now, this.time.seen)
   }
-  /** Whoever was carried is put down once: what shows him elsewhere is only a picture of him. */
-  private land(figure: Clip): void {
+  /** Comes down from the hand, if he was carried. Only once: what else shows him is a picture of him. */
+  land(): void {
     const { putDown, seen } = this.time
-    if (!putDown || !alike(putDown, figure)) return
-    this.passage = new Landing(figure, putDown, seen)
+    if (!putDown || !alike(putDown, this)) return
+    this.passage = new Landing(this, putDown, seen)
     this.time.putDown = undefined
   }
 }
