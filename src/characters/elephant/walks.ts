@@ -5,7 +5,7 @@ import { hang, put } from '../../library/move.ts'
 import { type Figure, type Pose, play } from '../../library/rig.ts'
 import { atLast, once } from '../../library/turns.ts'
 import { going, inPace, lasts, type Walk, walking } from '../../library/walk.ts'
-import { arrives } from '../../props/walk.ts'
+import { halt } from '../../props/walk.ts'
 import type { Definition, Layer, Script } from '../../stage/definition.ts'
 import { waves } from '../pomsy/actions/cherries.ts'
 import { elephant, joints, legs, shadow } from './figure.ts'
@@ -35,12 +35,13 @@ const steps = (walk: Walk, riders?: Figure): Definition =>
   play(awake(walking(elephant(riders), legs, walk), 24), joints, inPace(legs, walk, paces))
 
 /** Over the road that glides past below her. */
-const onTheRoad = (riders: Figure, stride = brisk.stride): Definition => ({
-  ...steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * stride, y: 0 }, frames: stride, ...brisk, stride }, riders),
-  frames: stride,
+const onTheRoad = (riders: Figure): Definition => ({
+  ...steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * brisk.stride, y: 0 }, frames: brisk.stride, ...brisk }, riders),
+  frames: brisk.stride,
 })
+/** She comes to a halt just as she would have begun another stride. */
 const toItsEnd = (riders: Figure) =>
-  steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * lasts(arrives), y: 0 }, ...arrives, ...brisk }, riders)
+  steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * lasts(halt), y: 0 }, ...halt, ...brisk }, riders)
 const withPomsy: Figure = { ...boy('Boy_normal'), ...pomsy('Babystnd34normalElephnt') }
 const withAll: Figure = { ...boy('Boy_Happy'), ...withDog('Babystnd34laughnewdress') }
 const waving: Figure = { ...boy('Boy_bye'), ...withDog(waves) }
@@ -53,9 +54,9 @@ export const walks: Clips = {
   Elephantwalkboy: steps(comes.slowly, boy('Boy_normal')),
   Elephantwalk: steps(comes.toTheHut),
   Elephantwalkboypomsy: onTheRoad(withPomsy),
-  // Whole strides fill the road.
-  Elephantwalkboypomsydog: onTheRoad(withAll, 30),
-  Elephantarriveboypomsy: toItsEnd(withPomsy),
+  Elephantwalkboypomsydog: onTheRoad(withAll),
+  Elephanthaltboypomsy: toItsEnd(withPomsy),
+  Elephanthaltboypomsydog: toItsEnd(withAll),
 
   /** Into the jungle, with the boy: first they are heard. */
   Elephantin: {

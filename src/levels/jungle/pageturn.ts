@@ -1,14 +1,21 @@
-// It gets dark for a moment when they have ridden away, and when the road begins anew some time after they have arrived.
+// It gets dark for a moment while one picture follows the other: they have ridden out of the jungle, and are on the road.
 import type { Definition } from '../../stage/definition.ts'
-import { pageTurn } from '../pageturn.ts'
 
-/** So long the elephant walks out of the jungle, and so long along the road. */
-const [leaves, road] = [84, 170]
-const [waits, goes] = [1, 2]
-const first = goes + leaves
-const { scripts, ...turning } = pageTurn('#0b1233', [first, first + 2 * road], 2 * road)
+/** The elephant sets out, and is gone. */
+const [waits, goes, gone, light] = [1, 2, 86, 102]
 
 export const nightfall: Definition = {
-  ...turning,
-  scripts: { ...scripts, [waits]: (clip, story) => story.find('mogli')?.label === 'go' || clip.playFrom(0) },
+  scripts: {
+    [waits]: (clip, story) => story.find('mogli')?.label === 'go' || clip.playFrom(0),
+    [light]: (clip) => clip.stop(),
+  },
+  layers: [
+    {
+      show: [{ outline: 'M0 0H800V480H0Z', fill: '#0b1233' }],
+      alpha: 0,
+      on: [goes, light],
+      // Its darkest moment lasts a little, for she may set out while nobody looks.
+      keys: { [gone - 12]: { alpha: 0 }, [gone - 1]: { alpha: 1 }, [gone + 3]: { alpha: 1 }, [light]: { alpha: 0 } },
+    },
+  ],
 }

@@ -56,8 +56,7 @@ export const jungleScene: Clips = {
       ...moonlight,
       { show: 'nightpatch', name: 'nightpatch', x: 400, y: 240 },
       ...during(night, things),
-      { show: 'arrivalbynight', x: 1216.3, y: 336, deaf: true, on: home },
-      { name: 'road', show: 'Mc_JungletoHomestep2', x: 1216.3, y: 336, on: home },
+      { show: 'Mc_JungletoHomestep2', x: 1216.3, y: 336, on: home },
     ],
   },
 }
