@@ -56,7 +56,8 @@ const juice = drinking({
   counter: 'juiceCount3',
   frames: [10, 12, 18],
   from: { x: 6, y: 4, turn: 8 },
-  home: seenFrom(juices.mother, motherAtPot, at),
+  // It drops into the basket from above.
+  home: seenFrom({ ...juices.mother, y: juices.mother.y - 18 }, motherAtPot, at),
   drunk(_, story) {
     story.ask('juice3', 0)
     showPot(story, 'lessSoup')
