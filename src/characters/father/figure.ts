@@ -8,8 +8,16 @@ import type { Definition } from '../../stage/definition.ts'
 import { inside, type Place } from '../../stage/place.ts'
 
 export type Face = {
-  /** He looks ahead, at what is in his hands, into his book, at his phone on the ground, or to his family, whom he may worry about; or at whoever speaks. */
-  eyes?: '_34dadeyeb' | '_34dadeyebcopy' | '_34dadeyeread' | 'fatherToPhone' | 'fatherToFamily' | 'fatherWorried' | Definition
+  /** He looks ahead, aside, at what is in his hands, into his book, at his phone on the ground, or to his family; or at whoever speaks. */
+  eyes?:
+    | '_34dadeyeb'
+    | '_34dadeyebcopy'
+    | '_34dadeyeread'
+    | 'fatherToHands'
+    | 'fatherToPhone'
+    | 'fatherToFamily'
+    | 'fatherWorried'
+    | Definition
   /** Which drawing of his mouth: 0 at rest, 2 laughing, 4 half open, 5 tense. */
   mouth?: number
   /** He talks, by himself or when he is told to. */

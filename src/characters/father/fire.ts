@@ -48,7 +48,7 @@ function figure(): Figure {
     sparks: flashes('Symbol2', 1.2, 40),
     mouth,
     eyes: { ...eyes, on: during([0, leans - 1], [end, end]) },
-    'eyes on the stones': { ...eyes, show: '_34dadeyebcopy', ...on(leans, rises - 1) },
+    'eyes on the stones': { ...eyes, show: 'fatherToHands', ...on(leans, rises - 1) },
     // Did they see it?
     'eyes on his family': { ...eyes, show: 'fatherToFamily', ...on(rises, end - 1) },
     face,

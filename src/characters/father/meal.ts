@@ -35,7 +35,7 @@ const { spoon, bowl, empty, poses, changes } = eating({
 const pats = (up: number) => does({ left: [-20, 36 - up, -66] }, { head: { turn: 3, y: -up / 2 }, torso: { y: -1 } })
 
 function withSoup(): Figure {
-  const { leftForearm, ...father } = seated({ eyes: '_34dadeyebcopy' })
+  const { leftForearm, ...father } = seated({ eyes: 'fatherToHands' })
   const things: Figure = {
     leftHand: { ...father.leftHand, frame: 1 },
     spoon: { ...spoon, ...fingers.left, scale: [-1.3, 1.3] },
@@ -66,7 +66,7 @@ const juice = drinking({
   },
 })
 function withJuice(): Figure {
-  const father = seated({ eyes: '_34dadeyebcopy' })
+  const father = seated({ eyes: 'fatherToHands' })
   const inRightHand: Layer = { ...juice.held, ...fingers.right, middle: [0, 9] }
   return over({ ...father, rightHand: { ...father.rightHand, frame: 5 }, inRightHand }, 'rightHand', 'inRightHand')
 }
