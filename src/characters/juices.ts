@@ -1,5 +1,5 @@
 // Pomsy, her mother and her father drink their juice at the camp, each when the player brings one.
-import { tossed } from '../library/toss.ts'
+import { letsGo, tossed } from '../library/toss.ts'
 import { type Counter, turns } from '../library/turns.ts'
 import { glasses, sips } from '../props/juice.ts'
 import type { Layer, Script } from '../stage/definition.ts'
@@ -33,15 +33,11 @@ type Drink = {
 export function drinking({ juice, counter, frames: [less, off, last], from, home, drunk }: Drink) {
   const show = glasses[juice]
   const held: Layer = { show, name: 'held' }
-  const empty: Layer = { ...tossed('', [off, last], from, home, 30), show, name: 'empty', frame: sips, hidden: true, deaf: true }
+  const empty: Layer = { ...tossed(show, [off, last], from, home, 30), name: 'empty', frame: sips, deaf: true }
   const scripts: Record<number, Script> = {
     ...turns(sips, counter, last, drunk),
     [less]: (clip, story) => clip.find('held')?.goto(story[counter]),
-    [off]: (clip, story) => {
-      const isEmpty = story[counter] === sips
-      clip.find('held')!.visible = !isEmpty
-      clip.find('empty')!.visible = isEmpty
-    },
+    [off]: letsGo('held', 'empty', (story) => story[counter] === sips),
   }
   return { held, more: { above: [empty], scripts } }
 }

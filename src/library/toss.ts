@@ -1,5 +1,5 @@
 // What somebody no longer needs flies in an arc from the hand to its place, and doesn't just vanish.
-import type { Definition, Layer } from '../stage/definition.ts'
+import type { Definition, Layer, Script } from '../stage/definition.ts'
 import type { Place } from '../stage/place.ts'
 import type { Story } from '../story.ts'
 
@@ -14,6 +14,15 @@ export const tossed = (show: Layer['show'], [off, down]: [number, number], from:
   on: [off, down - 1],
   keys: { [off]: {}, [down]: { turn: 0, ...to, along: arc(from, to, high) } },
 })
+
+/** He lets go of it only in his last turn: till then it is in the hand, and nothing flies. */
+export const letsGo =
+  (inHand: string, flying: string, isLast: (story: Story) => boolean): Script =>
+  (clip, story) => {
+    const last = isLast(story)
+    clip.find(inHand)!.visible = !last
+    clip.find(flying)!.visible = last
+  }
 
 /**
  * What lies in its place, and flies there when it is shown again right after somebody let go of it: from where that was, as

@@ -4,7 +4,7 @@ import { jumping } from '../../../library/frames.ts'
 import type { Tool } from '../../../library/hands.ts'
 import { heard } from '../../../library/heard.ts'
 import { play } from '../../../library/rig.ts'
-import { tossed } from '../../../library/toss.ts'
+import { letsGo, tossed } from '../../../library/toss.ts'
 import { after, atLast, count } from '../../../library/turns.ts'
 import { fireplace, pomsyOnRock, seenFrom } from '../../../props/places.ts'
 import type { Definition, Layer } from '../../../stage/definition.ts'
@@ -70,11 +70,7 @@ export const bananaTime: Clips = {
           const banana = clip.find('banana')
           banana?.goto(banana.frame + 1)
         },
-        [off](clip, story) {
-          const last = story.eatCount === 2
-          Object.assign(clip.find('banana') ?? {}, { visible: !last })
-          Object.assign(clip.find('peel') ?? {}, { visible: last })
-        },
+        [off]: letsGo('banana', 'peel', (story) => story.eatCount === 2),
         [end](clip, story) {
           // While she has some more, the monkey eats, too.
           if (story.eatCount < 2) story.ask('monkey3', 'eatcandy')

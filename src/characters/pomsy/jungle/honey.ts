@@ -4,7 +4,7 @@ import { rests, runsOnce } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { type Figure, over, type Poses, play } from '../../../library/rig.ts'
 import { talk } from '../../../library/talk.ts'
-import { tossed } from '../../../library/toss.ts'
+import { letsGo, tossed } from '../../../library/toss.ts'
 import { count } from '../../../library/turns.ts'
 import { bowlBelow, emptyBowl } from '../../../props/honey.ts'
 import { pomsyOnRock, seenFrom } from '../../../props/places.ts'
@@ -75,11 +75,7 @@ export const honey: Clips = {
         [licked](clip, story) {
           if (story.eatCount === 2) clip.find('bowl')?.goto(1)
         },
-        [off](clip, story) {
-          const last = story.eatCount === 2
-          Object.assign(clip.find('bowl') ?? {}, { visible: !last })
-          Object.assign(clip.find('empty') ?? {}, { visible: last })
-        },
+        [off]: letsGo('bowl', 'empty', (story) => story.eatCount === 2),
         /** She goes on until she is called away. */
         [end](clip, story) {
           if (story.eatCount === 2) {
