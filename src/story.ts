@@ -224,6 +224,8 @@ export interface Story extends Memory {
   readonly currentStep?: Clip
   /** The baby who waits, reacts and is given things. */
   currentBaby?: Clip
+  /** What the player carries now. */
+  readonly inHand?: Clip
   /** Ticks since the baby's mood last changed, or somebody made her patient again. */
   responseTime: number
   /** The wish that was last asked for in either bubble; none at first. */

@@ -1,18 +1,20 @@
-// At the camp, whoever has nothing to do sees who speaks, who laughs, who plays and who is unhappy.
+// At the camp, whoever has nothing to do sees who speaks, who laughs, who plays and who is unhappy, and what the player brings.
 import { beats, each } from '../library/frames.ts'
+import type { Clip } from '../stage/clip.ts'
 import type { Definition, Script } from '../stage/definition.ts'
 import type { Story } from '../story.ts'
 
-export type Sees = (story: Story) => boolean
+/** Whether there is something to look at, for somebody with these eyes. */
+export type Sees = (story: Story, eyes: Clip) => boolean
 type Look = string | Definition
 export const does = (story: Story, who: string, what: RegExp): boolean => what.test(story.find(who)?.label ?? '')
 
 /** Parents see who needs them, and their girl at play. */
 const calls = /talk|say|sleepy|tense|sob|cry|ball|laugh|fire/i
-const somebodyCalls: Sees = (story) =>
+const somebodyCalls = (story: Story) =>
   does(story, 'mom', calls) || does(story, 'dad', calls) || calls.test(story.currentBaby?.label ?? '')
 /** In five blinks a parent looks ahead, and once to the family. Told are the frames of a blink, and the one on which the lids are shut. */
-export const watchful = (blink: number, shut: number, ahead: string, toFamily: string): Definition => {
+export const watchful = (blink: number, shut: number, ahead: string, toFamily: string, ...others: [Sees, Look][]): Definition => {
   const [glances, back] = [3 * blink + shut, 4 * blink + shut]
   const still = { mode: 'inStep', frame: 0 } as const
   const own: Definition = {
@@ -23,8 +25,15 @@ export const watchful = (blink: number, shut: number, ahead: string, toFamily: s
       { show: ahead, ...still, frame: shut, on: [back, 5 * blink - 1] },
     ],
   }
-  return turning(5 * blink, own, [somebodyCalls, toFamily])
+  return turning(5 * blink, own, ...others, [somebodyCalls, toFamily])
 }
+/** The player carries something past, so far from the eyes as their owner is drawn; negative is at the left. */
+export const carried =
+  (side: -1 | 1, far = 50): Sees =>
+  ({ inHand }, { holder }) => {
+    const { x, y } = inHand?.toStage(0, 0) ?? { x: 0, y: 0 }
+    return !!inHand && !!holder && side * holder.toLocal(x, y).x > far
+  }
 /** Pomsy sees her father, and what the puppy is up to. */
 export const fatherIsHeard: Sees = (story) => does(story, 'dad', /^(talk|laugh)/)
 export const somethingIsUp: Sees = (story) =>
@@ -38,7 +47,7 @@ export const somethingIsUp: Sees = (story) =>
 export function turning(frames: number, own: Look, ...others: [sees: Sees, look: Look][]): Definition {
   const looks = [own, ...others.map(([, look]) => look)]
   const turns: Script = (clip, story) => {
-    const now = others.findIndex(([sees]) => sees(story)) + 1
+    const now = others.findIndex(([sees]) => sees(story, clip)) + 1
     if (now !== Math.floor(clip.frame / frames)) clip.playFrom(now * frames + (clip.frame % frames))
   }
   const goesRound = (from: number): Record<number, Script> => ({ [from + frames - 1]: (clip) => clip.playFrom(from) })

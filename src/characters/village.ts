@@ -11,5 +11,5 @@ export const animalsCome: Sees = (story) => does(story, 'dog', /^(come|pickleg)/
 export const motherCalls: Sees = (story) => does(story, 'foodmom', /^foodready/)
 /** At the table: the boy and his mother answer Pomsy; she speaks, or plays. */
 export const boySpeaks: Sees = (story) => does(story, 'eatboy', /^talk/)
-export const hostsSpeak: Sees = (story) => boySpeaks(story) || does(story, 'foodmom', /^thanks/)
+export const hostsSpeak: Sees = (story, eyes) => boySpeaks(story, eyes) || does(story, 'foodmom', /^thanks/)
 export const pomsyIsHeard: Sees = (story) => does(story, 'eatpomsy', /talk|^rattle$/)

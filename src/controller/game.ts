@@ -111,6 +111,9 @@ export class Game implements Story, Playable {
   }
 
   // What the clips ask.
+  get inHand(): Clip | undefined {
+    return this.level?.tasks.carrying.dragObject
+  }
   find(path: string): Clip | undefined {
     const baby = 'currentBaby'
     if (path === baby) return this.currentBaby

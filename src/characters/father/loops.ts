@@ -3,7 +3,7 @@ import { held, pose } from '../../../art/father/poses.ts'
 import type { Clips } from '../../library/clips.ts'
 import { awake } from '../../library/gaze.ts'
 import { between, type Joints, over, type Pose, play, sway } from '../../library/rig.ts'
-import { watchful } from '../family.ts'
+import { carried, watchful } from '../family.ts'
 import { onFeet, seated, sitting, upright } from './figure.ts'
 
 const breathes: Pose = { head: 2.6, torso: { scale: [1, 1.008] }, rightElbow: 0.8, leftElbow: -0.8 }
@@ -29,7 +29,16 @@ const onPhone = over(
 )
 
 export const loops: Clips = {
-  Dad_normal: play(awake(seated({ eyes: watchful(36, 7, '_34dadeyeb', 'fatherToFamily') }), 12), sitting, sway(14, 14, breathes)),
+  Dad_normal: play(
+    awake(
+      seated({
+        eyes: watchful(36, 7, '_34dadeyeb', 'fatherToFamily', [carried(-1), 'fatherToFamily'], [carried(1), '_34dadeyebcopy']),
+      }),
+      12,
+    ),
+    sitting,
+    sway(14, 14, breathes),
+  ),
   Dad_normallookphone: play(seated({ eyes: 'fatherToPhone' }), sitting, sway(14, 14, breathes)),
   Dad_tense: play(seated({ eyes: 'fatherWorried', mouth: 5 }), sitting, sway(12, 12, worries)),
   Dad_bookreading: play(reading, withBook, sway(12, 13, { head: 3, torso: { y: -0.9 } })),

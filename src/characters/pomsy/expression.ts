@@ -3,10 +3,11 @@ import { byFrame } from '../../library/frames.ts'
 import { type Gaze, gaze } from '../../library/gaze.ts'
 import type { Figure } from '../../library/rig.ts'
 import { covering } from '../../stage/place.ts'
-import { type Sees, turning } from '../family.ts'
+import { carried, type Sees, turning } from '../family.ts'
 import { blink } from './blink.ts'
 import { type Look, pairs } from './eyes.ts'
 import { lipsAt } from './face.ts'
+import type { Face } from './figure.ts'
 
 /**
  * Where she looks from which frame on. By itself a look blinks at its own pace; with a frame of the blink it goes on from
@@ -30,6 +31,15 @@ export function attentive(figure: Figure, own: Look, ...others: [sees: Sees, the
   })
   return { ...figure, leftEye: { ...figure.leftEye, ...eye(0) }, rightEye: { ...figure.rightEye, ...eye(1) } }
 }
+
+/** Eyes that follow what the player carries: to one side, to the other, and before her. */
+export const following = (figure: Figure, own: Look = 'ahead', ...others: [sees: Sees, there: Look][]): Figure =>
+  attentive(figure, own, [carried(-1), 'beside'], [carried(1), 'toMother'], [carried(1, -50), 'down'], ...others)
+
+export const expecting =
+  (wears: (face: Face) => Figure, own?: Look) =>
+  (face: Face): Figure =>
+    following(wears(face), own)
 
 /** With lips that talk when somebody runs them; closed until then. */
 export const speaking = (figure: Figure): Figure => ({

@@ -2,16 +2,16 @@ import type { Clips } from '../../../library/clips.ts'
 import type { Figure } from '../../../library/rig.ts'
 import { somethingIsUp } from '../../family.ts'
 import { boyTellsHer, lizardRuns } from '../../village.ts'
-import { attentive } from '../expression.ts'
+import { following } from '../expression.ts'
 import { type Face, inTrousers } from '../figure.ts'
 import { mood, tousled } from '../moods.ts'
 import { withStick } from '../stick.ts'
 
 const watchful = (face: Face): Figure =>
-  attentive(inTrousers(face), 'ahead', [somethingIsUp, 'beside'], [boyTellsHer, 'toMother'])
+  following(inTrousers(face), 'ahead', [somethingIsUp, 'beside'], [boyTellsHer, 'toMother'])
 
 /** Her stick in her hand, she sees the lizard run. */
-const victorious = (face: Face): Figure => attentive(withStick(inTrousers(face)), 'ahead', [lizardRuns, 'down'])
+const victorious = (face: Face): Figure => following(withStick(inTrousers(face)), 'ahead', [lizardRuns, 'down'])
 
 /** How Pomsy feels in her trousers, wherever she stands. */
 export const inHerTrousers: Clips = {
