@@ -35,8 +35,20 @@ const fireflies = (
   ] as const
 ).map(([x, y, scale, far]): Layer => ({ ...glidesHome('jugnu', y, x, x - far, 169), scale }))
 
-type Home = { walks: string; halts: string; frames: number; trees: number; light?: Layer[]; before?: Layer[] }
-const home = ({ walks, halts, frames, trees, light = [], before = [] }: Home): Definition => ({
+/** The road from the jungle to the village; on the way back it is seen from its other end. */
+const toVillage = (by: number): Layer => glidesHome('bgpan', -59.6, -76.3, -1610.6, by)
+const fromVillage = (by: number): Layer => ({ ...glidesHome('bgpan', -59.6, 255.7, -1278.6, by), scale: [-1, 1] })
+
+type Home = {
+  walks: string
+  halts: string
+  frames: number
+  trees: number
+  road: typeof toVillage
+  light?: Layer[]
+  before?: Layer[]
+}
+const home = ({ walks, halts, frames, trees, road, light = [], before = [] }: Home): Definition => ({
   frames: end + 1,
   scripts: { [frames - 1]: arrived, [end]: (clip) => clip.stop() },
   layers: [
@@ -47,7 +59,7 @@ const home = ({ walks, halts, frames, trees, light = [], before = [] }: Home): D
     { ...rider(halts, [halting, end]), mode: 'inStepOnce', frame: 0 },
     shadow,
     ...light,
-    glidesHome('bgpan', -59.6, -76.3, -1610.6, frames - 1),
+    road(frames - 1),
   ],
 })
 const arrived: Script = (_, story) => {
@@ -58,11 +70,11 @@ const arrived: Script = (_, story) => {
 export const walks: Clips = {
   Mc_JungletoHomestep2: home({
     ...{ walks: 'Elephantwalkboypomsy', halts: 'Elephanthaltboypomsy' },
-    ...{ frames: 170, trees: -1266.4, light: [blue], before: fireflies },
+    ...{ frames: 170, trees: -1266.4, road: toVillage, light: [blue], before: fireflies },
   }),
   Mc_JungletoHome2: home({
     ...{ walks: 'Elephantwalkboypomsydog', halts: 'Elephanthaltboypomsydog' },
-    ...{ frames: 180, trees: -1267 },
+    ...{ frames: 180, trees: -1267, road: fromVillage },
   }),
   /** Waits for the player; then the night ends on the way. */
   Mc_JungletoHomeste3: {
