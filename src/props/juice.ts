@@ -30,7 +30,7 @@ const until = (drinker: keyof Memory, show: Definition): Definition => ({
   scripts: { 0: (clip, story) => clip.find('glass')?.goto(story[drinker] ? sips : 0) },
   layers: [{ show, name: 'glass' }],
 })
-/** On the ground, in the basket, and in the player's hand, by the part that shows it full. */
+/** On the ground and in the basket, by the part that shows it full. */
 export const served: Record<string, Definition> = {
   juiceo_p: until('pomsyDrink', glasses.berry),
   juice_p: until('dadDrink', glasses.orange),

@@ -1,7 +1,6 @@
 // The first level: the plane flies away, and the camp appears in the evening.
 
 import type { Clips } from '../../library/clips.ts'
-import { served } from '../../props/juice.ts'
 import { pomsyAtTent } from '../../props/places.ts'
 import { areas, bigHand, bubble, copies, hand, hole, links, uncovered } from '../scene.ts'
 import { held } from '../tips.ts'
@@ -34,9 +33,9 @@ export const campScene: Clips = {
         Dmobile: { show: 'mo_p', x: 893.2, y: 201.7 },
         Dbottle: { show: 'wtrbag_p', x: 885.2, y: 112.8 },
         Dball: { show: 'ball_pp', x: 879.3, y: 49.8 },
-        Djuice3: { show: served.juice_pp, x: 831.4, y: 257.2, scale: 1.021 },
-        Djuice2: { show: served.juice_p, x: 1025, y: 223.4 },
-        Djuice1: { show: served.juiceo_p, x: 1103.6, y: 213.9 },
+        Djuice3: { show: 'juice_pp', x: 831.4, y: 257.2, scale: 1.021 },
+        Djuice2: { show: 'juice_p', x: 1025, y: 223.4 },
+        Djuice1: { show: 'juiceo_p', x: 1103.6, y: 213.9 },
         Dspoon: { show: 'spoon_p', x: 981.9, y: 93.3 },
         Dsoup: { show: 'soup_p', x: 827.7, y: 58.3 },
       }),
