@@ -12,5 +12,5 @@ export const stands: Clips = {
   dognormal1ball: play(onFourLegs({ mouth: 7 }), standing, nods),
   dognormal1thinkball: play(over(onFourLegs({ mouth: 6 }), 'tail'), standing, pants, { below: [shade()] }),
   /** As the player carries him. */
-  dog_p: { layers: Object.values(onFourLegs()) },
+  dog_p: play(onFourLegs(), standing, { 0: {} }),
 }
