@@ -1,5 +1,8 @@
 // The contract between the clips and the game: what a script on a frame is given, and all that it can reach.
+import type { Handle, Sound } from './sounds.ts'
 import type { Clip } from './stage/clip.ts'
+
+export type { Handle, Sound }
 
 /** What the clips count and remember together. The numbers go on from level to level; a new game begins with these. */
 export const memory = () => ({
@@ -49,111 +52,6 @@ export const memory = () => ({
   isWaiting: false,
 })
 export type Memory = ReturnType<typeof memory>
-
-export const sounds = [
-  'AfraidSound',
-  'AirSound',
-  'AppearSound',
-  'BallSound',
-  'BeesSound',
-  'BhaluSound',
-  'BoneEating',
-  'BoyHi',
-  'BoyLaugh',
-  'ByeSound',
-  'ClapSound',
-  'ClickSound',
-  'CombSound',
-  'DadLaugh',
-  'DadNo',
-  'DanceSound',
-  'DogBreath',
-  'DogHappy',
-  'DogSound',
-  'DrinkSound',
-  'DropSound',
-  'DrumSound',
-  'EatSound',
-  'ElephantSound',
-  'ElephantWalk',
-  'FireSound',
-  'PomsyHi',
-  'HurraySound',
-  'IngameSound1',
-  'IngameSound2',
-  'IngameSound3',
-  'JumpSound',
-  'LaughSound',
-  'LollySound',
-  'MixSound',
-  'MomLaugh',
-  'MonkeyAfraid',
-  'MonkeySound',
-  'MonkeySound1',
-  'MoveSound',
-  'NoSound',
-  'OkSound',
-  'PlaneSound',
-  'PourSound',
-  'ReptileWalk',
-  'RingSound',
-  'ScreamSound',
-  'ShiverSound',
-  'ShockSound',
-  'ShowerSound',
-  'SobSound',
-  'StoneSound',
-  'TalkSound',
-  'TensedSound',
-  'ThanksSound',
-  'WatchSound',
-  'WelcomeSound',
-  'WinSound',
-  'WowSound',
-  'YawnSound',
-  'YesSound',
-] as const
-export type Sound = (typeof sounds)[number]
-
-/** Each holds one sound that somebody will stop: music and effects. */
-export const music = ['welcomeMSC', 'ingame1MSC', 'ingame2MSC', 'ingame3MSC', 'winMSC'] as const
-export const effects = [
-  'tensedSND',
-  'talkSND',
-  'laughSND',
-  'momLaughSND',
-  'clapSND',
-  'watchSND',
-  'sobbingSND',
-  'planeSND',
-  'combSND',
-  'pourSND',
-  'mixSND',
-  'airSND',
-  'shiverSND',
-  'dogBreathSND',
-  'ringSND',
-  'stoneSND',
-  'fireSND',
-  'boneEatSND',
-  'dadLaughSND',
-  'drinkSND',
-  'hurraySND',
-  'beesSND',
-  'eatSND',
-  'lollySND',
-  'jumpSND',
-  'monkeySND',
-  'monkey1SND',
-  'bhaluSND',
-  'danceSND',
-  'drumSND',
-  'elephantWalkSND',
-  'showerSND',
-  'ballSND',
-  'dogHappySND',
-] as const
-export type Handle = (typeof music)[number] | (typeof effects)[number]
 
 /** What somebody wants or thinks of: the label of the picture in the bubble. */
 export type Wish =

@@ -1,8 +1,8 @@
 // Which screen follows which, and where its buttons lead.
 
+import { effects, music } from '../sounds.ts'
 import type { Clip } from '../stage/clip.ts'
 import { ease } from '../stage/tween.ts'
-import { effects, music } from '../story.ts'
 import type { Game } from './game.ts'
 import { Level } from './level.ts'
 import { links } from './links.ts'

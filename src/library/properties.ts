@@ -1,5 +1,5 @@
 // The stage, and what the page loads before anything can play on it.
-import { sounds } from '../story.ts'
+import { sounds } from '../sounds.ts'
 import { fileOf, pictureNames } from './pictures.ts'
 
 type Asset = { src: string; id: string }
