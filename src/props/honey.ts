@@ -2,7 +2,7 @@
 import type { Clips } from '../library/clips.ts'
 import type { Definition, Layer } from '../stage/definition.ts'
 import type { Place } from '../stage/place.ts'
-import { rests, thing } from './looks.ts'
+import { stays, thing } from './looks.ts'
 
 /** Long, it drops from the nest, down to the bowl, and spreads there. */
 const drop: Layer = {
@@ -42,12 +42,12 @@ export const honey: Clips = {
   /** Can be taken only while it is full. */
   flowerbowl: {
     scripts: {
-      [low]: rests({}),
+      [low]: stays({}),
       [full](clip, story) {
-        rests({ taken: true })(clip, story)
+        stays({ taken: true })(clip, story)
         story.ask('bees', 2)
       },
-      [gone]: rests({}),
+      [gone]: stays({}),
     },
     frames: gone + 1,
     layers: [

@@ -8,7 +8,7 @@ export type Look = {
   taken?: true
 }
 
-export const rests =
+export const stays =
   ({ taken }: Look): Script =>
   (clip) => {
     clip.stop()
@@ -19,7 +19,7 @@ export const rests =
 export const thing = (looks: Look[], labels?: Definition['labels']): Definition => ({
   frames: looks.length,
   labels,
-  scripts: Object.fromEntries(looks.map((look, frame) => [frame, rests(look)])),
+  scripts: Object.fromEntries(looks.map((look, frame) => [frame, stays(look)])),
   layers: looks.flatMap(({ shows = [] }, on) => shows.map((layer): Layer => ({ ...layer, on }))),
 })
 
