@@ -20,9 +20,14 @@ export function hang(
   if (it && turns) it[turns === 'aside' ? 'scaleX' : 'scaleY'] *= -1
 }
 
+/** The baby is patient again, and waits in this state. */
+export function waits(story: Story, state: string): void {
+  story.responseTime = 0
+  story.currentBaby?.goto(state)
+}
+
 /** The baby wishes for something, and waits for it in this state. */
 export function wishes(story: Story, wish: Wish, state: string): void {
   story.showHint(wish)
-  story.responseTime = 0
-  story.currentBaby?.goto(state)
+  waits(story, state)
 }

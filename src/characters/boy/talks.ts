@@ -1,6 +1,7 @@
 // What the boy says: to his mother, to Pomsy before his prayer, from his elephant in the dark jungle, and at the table.
 import type { Clips } from '../../library/clips.ts'
 import { rests, runs, runsOnce } from '../../library/frames.ts'
+import { waits } from '../../library/move.ts'
 import type { Changes, Pose } from '../../library/rig.ts'
 import { voice } from '../../library/speech.ts'
 import { talk } from '../../library/talk.ts'
@@ -99,8 +100,7 @@ export const talks: Clips = {
     says: { ...ridingSays(1), later: { 127: 2 } },
     changes: { mouth: { 9: runs(), 127: runs(40), 135: runs(48), 230: rests(15), 238: rests() }, ...openHand(5, 238, 238) },
     next(_, story) {
-      story.responseTime = 0
-      story.currentBaby?.goto('normal')
+      waits(story, 'normal')
       story.ask('mogli', 'callpomsy')
     },
   }),

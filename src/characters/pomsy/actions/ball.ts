@@ -1,6 +1,7 @@
 // Pomsy plays ball at the camp: she tosses it up, throws it to the dog, takes it back and throws it far away.
 import type { Clips } from '../../../library/clips.ts'
 import { beats, inTurn } from '../../../library/frames.ts'
+import { waits } from '../../../library/move.ts'
 import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
 import { finishing } from '../../../library/unfinished.ts'
@@ -144,8 +145,7 @@ export const ballGame: Clips = {
             42: atLast((_, story) => {
               story.ask('ball1', 0)
               story.ask('dog1', 'pickball')
-              story.responseTime = 0
-              story.currentBaby?.goto('normal')
+              waits(story, 'normal')
             }),
           },
           ...throws(35),
@@ -210,8 +210,7 @@ export const ballGame: Clips = {
             54: silent,
             61: atLast((_, story) => {
               story.ask('playdog', 'runjungle')
-              story.responseTime = 0
-              story.currentBaby?.goto('normal')
+              waits(story, 'normal')
             }),
           },
           ...throws(54),

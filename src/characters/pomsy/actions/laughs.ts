@@ -1,5 +1,6 @@
 // Standing Pomsy laughs with her whole body, turn after turn, until the story goes on.
 import type { Clips } from '../../../library/clips.ts'
+import { waits } from '../../../library/move.ts'
 import { type Pose, play } from '../../../library/rig.ts'
 import { count, turns } from '../../../library/turns.ts'
 import type { Definition, Script } from '../../../stage/definition.ts'
@@ -34,9 +35,8 @@ export const laughs: Clips = {
     6,
     (_, story) => {
       story.ask('hand', 6)
-      story.responseTime = 0
       story.isWaiting = true
-      story.currentBaby?.goto('normal')
+      waits(story, 'normal')
     },
     'toMother',
   ),

@@ -1,6 +1,6 @@
 // Standing Pomsy says something: behind the tree in the jungle, and to everybody at the hut.
 import type { Clips } from '../../../library/clips.ts'
-import { hang, put, wishes } from '../../../library/move.ts'
+import { hang, put, waits, wishes } from '../../../library/move.ts'
 import type { Changes, Pose } from '../../../library/rig.ts'
 import { voice, type Words } from '../../../library/speech.ts'
 import { talk } from '../../../library/talk.ts'
@@ -118,8 +118,7 @@ export const talks: Clips = {
     babble: { from: 7, to: 36 },
     next(_, story) {
       story.ask('hand', 2)
-      story.responseTime = 0
-      story.currentBaby?.goto('normal')
+      waits(story, 'normal')
     },
   }),
 

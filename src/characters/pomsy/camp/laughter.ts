@@ -1,6 +1,6 @@
 // Pomsy laughs in her warm jacket, and cheers with her family.
 import type { Clips } from '../../../library/clips.ts'
-import { hang } from '../../../library/move.ts'
+import { hang, waits } from '../../../library/move.ts'
 import { over, type Pose, play } from '../../../library/rig.ts'
 import { turns } from '../../../library/turns.ts'
 import { sitting } from '../figure.ts'
@@ -23,10 +23,9 @@ export const laughter: Clips = {
         hang(story, 'phint', 280, 130)
         story.showPHint('h_mom')
       }
-      story.responseTime = 0
       story.ask('dad', 'normal')
       story.ask('mom', 'normal')
-      story.currentBaby?.goto('normaljacket')
+      waits(story, 'normaljacket')
     }),
   }),
   baby34sitting_hurray: play(

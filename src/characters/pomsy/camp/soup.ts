@@ -2,6 +2,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import { beats, each, inTurn, jumping } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
+import { waits } from '../../../library/move.ts'
 import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast } from '../../../library/turns.ts'
 import { pomsyBowl, pomsyOnMat, seenFrom } from '../../../props/places.ts'
@@ -96,10 +97,7 @@ export const soup: Clips = {
     changes,
     scripts: {
       [stands]: (_, story) => story.ask('pomsybowl', 0),
-      [end]: atLast((_, story) => {
-        story.responseTime = 0
-        story.currentBaby?.goto('normaljacket')
-      }),
+      [end]: atLast((_, story) => waits(story, 'normaljacket')),
     },
   }),
 }

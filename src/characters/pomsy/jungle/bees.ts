@@ -1,7 +1,7 @@
 // A bear! Pomsy thinks of the bees, throws a stone at their nest, and cheers when they chase him away.
 import type { Clips } from '../../../library/clips.ts'
 import { byFrame } from '../../../library/frames.ts'
-import { hang, put } from '../../../library/move.ts'
+import { hang, put, waits } from '../../../library/move.ts'
 import { type Figure, type Poses, play } from '../../../library/rig.ts'
 import { once, turns } from '../../../library/turns.ts'
 import { nest, pomsyOnRock, seenFrom } from '../../../props/places.ts'
@@ -108,9 +108,8 @@ export const bees: Clips = {
         story.stopSound('hurraySND')
         // The hand alone asks for the monkey in the tree.
         story.ask('hand', 10)
-        story.responseTime = 0
         story.ask('monkey2', 'normal1')
-        story.currentBaby?.goto('normal')
+        waits(story, 'normal')
       }),
     },
   ),
@@ -119,8 +118,7 @@ export const bees: Clips = {
   babysitting_jungle_Happycopy: laughs((_, story) => {
     hang(story, 'hint', 265, 155)
     story.showHint('h_honey')
-    story.responseTime = 0
     story.ask('monkey3', 'lookhoney')
-    story.currentBaby?.goto('normal')
+    waits(story, 'normal')
   }),
 }

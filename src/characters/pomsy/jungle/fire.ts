@@ -1,7 +1,7 @@
 // Pomsy makes fire as her daddy does it: she strikes two stones until the sparks fly, and laughs.
 import type { Clips } from '../../../library/clips.ts'
 import { beats, each, fades } from '../../../library/frames.ts'
-import { wishes } from '../../../library/move.ts'
+import { waits, wishes } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast, once, turns } from '../../../library/turns.ts'
 import { fireplace, pomsyOnRock, seenFrom } from '../../../props/places.ts'
@@ -119,8 +119,7 @@ export const fire: Clips = {
         story.currentBaby?.goto('afraid')
       } else {
         story.ask('monkey1', 'walk')
-        story.responseTime = 0
-        story.currentBaby?.goto('normal')
+        waits(story, 'normal')
       }
     }),
 

@@ -2,7 +2,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import { each, inTurn } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
-import { put } from '../../../library/move.ts'
+import { put, waits } from '../../../library/move.ts'
 import { between, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { turns } from '../../../library/turns.ts'
 import type { Layer, Script } from '../../../stage/definition.ts'
@@ -56,14 +56,13 @@ const swallows: Script = (clip, { eatCount }) => {
 /** The table and her plate are the level's again. */
 const eaten: Script = (_, story) => {
   story.busy1 = false
-  story.responseTime = 0
   story.ask('eatdad', 'normal')
   story.ask('eatboy', 'normal')
   for (const thing of ['table1', 'pomsyplate']) {
     put(story, thing, { visible: true })
     story.ask(thing, 0)
   }
-  story.currentBaby?.goto('normal')
+  waits(story, 'normal')
 }
 
 export const meal: Clips = {

@@ -1,7 +1,7 @@
 // Pomsy says something at the table: to Dabbo, who has found her, and to the boy's mother about her food.
 import type { Clips } from '../../../library/clips.ts'
 import { beats, inTurn, rests, runs } from '../../../library/frames.ts'
-import { hang } from '../../../library/move.ts'
+import { hang, waits } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
 import { type Speech, speech } from '../../../library/speech.ts'
 import { talk } from '../../../library/talk.ts'
@@ -74,8 +74,7 @@ const thankful: Definition = play(
       99: (_, story) => story.playSound('ThanksSound'),
       141: atLast((_, story) => {
         story.ask('foodmom', 'thanks')
-        story.responseTime = 0
-        story.currentBaby?.goto('normal')
+        waits(story, 'normal')
       }),
     },
   },
