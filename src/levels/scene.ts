@@ -21,7 +21,7 @@ export { links } from '../screens/links.ts'
 export const bubble = (show: string, name: string, place: Place): Layer => ({ show, name, ...place, deaf: true })
 
 /** What the player can carry: it waits beside the stage, as big and as it faces in the finger's hand. */
-export const copies = (table: Record<string, Place & Pick<Layer, 'show' | 'filter'>>): Layer[] =>
+export const copies = (table: Record<string, Place & Pick<Layer, 'show'>>): Layer[] =>
   Object.entries(table).map(([name, copy]) => ({ name, ...copy }))
 
 /** Where things are tapped and put down: middle and size, and how far they are turned. */

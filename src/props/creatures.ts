@@ -10,9 +10,11 @@ const through = (...points: Point[]): string => {
   const bend = (i: number, way: 1 | -1) => at(i).map((v, axis) => v + (way * (at(i + 1)[axis] - at(i - 1)[axis])) / 6)
   return points.map((point, i) => (i ? `C${[...bend(i - 1, 1), ...bend(i, -1), ...point]}` : `M${point}`)).join('')
 }
-const swoops = through([469.3, -40.4], [422.7, -24], [359.5, -11.9], [306.4, 24.6], [279, 74.5], [239.5, 135.6], [203.4, 152.9])
+/** So low that not even the tip of a wing is seen. */
+const rest: Point = [203.4, 168]
+const swoops = through([469.3, -40.4], [422.7, -24], [359.5, -11.9], [306.4, 24.6], [279, 74.5], [239.5, 135.6], rest)
 const leaves = through(
-  [203.4, 152.9],
+  rest,
   [146.4, 159.1],
   [43.8, 143.1],
   [-24.3, 108.1],
@@ -79,7 +81,7 @@ export const creatures: Clips = {
         y: -40.4,
         on: [0, 123],
         keys: {
-          29: { x: 203.4, y: 152.9, scale: 1.05, turn: 25.8, along: swoops },
+          29: { x: rest[0], y: rest[1], scale: 1.05, turn: 25.8, along: swoops },
           70: {},
           123: { x: -421.2, y: -156.6, scale: 0.99, turn: 49.5, along: leaves },
         },

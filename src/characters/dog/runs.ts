@@ -1,8 +1,10 @@
 // Dabbo bounds from place to place: from his bowl to the others, back to Pomsy with the ball, off into the jungle.
 import type { Clips } from '../../library/clips.ts'
-import { atLast, once } from '../../library/turns.ts'
+import { during } from '../../library/frames.ts'
+import { heard } from '../../library/heard.ts'
+import { once } from '../../library/turns.ts'
 import { dogAtBowl, dogAtCamp, dogBesideHer, seenFrom } from '../../props/places.ts'
-import type { Frames, Key, Layer, Script } from '../../stage/definition.ts'
+import type { Frames, Key, Layer } from '../../stage/definition.ts'
 import { onFourLegs, shade } from './figure.ts'
 import { air, bound } from './leaps.ts'
 
@@ -19,8 +21,6 @@ const bounding = (show: Layer['show'], on: Frames, ...steps: Step[]): Layer => (
 
 const start = { x: 0, y: 0, scale: 1 }
 const { x = 0, y = 0 } = seenFrom(dogBesideHer, dogAtCamp)
-const jumps: Script = (clip, story) => story.once('jumpSND', 'JumpSound', clip)
-const lands: Script = (_, story) => story.stopSound('jumpSND')
 
 export const runs: Clips = {
   dogjumpnearpomsycopy: {
@@ -81,17 +81,12 @@ export const runs: Clips = {
         [43, off],
         [52, 14, { x: -661, y: -87.6, scale: [-0.82, 0.82] }],
       ),
+      heard('jumpSND', 'JumpSound', during([2, 19], [24, 37]), 'once'),
     ],
-    scripts: {
-      2: jumps,
-      20: lands,
-      24: jumps,
-      38: lands,
-      54: atLast((_, story) => {
-        story.playSound('TensedSound')
-        story.currentBaby?.goto('onlytense')
-      }),
-    },
+    scripts: once(54, (_, story) => {
+      story.playSound('TensedSound')
+      story.currentBaby?.goto('onlytense')
+    }),
   },
 
   /** At the hut he comes to the table. */

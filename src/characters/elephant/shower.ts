@@ -3,6 +3,7 @@ import { raisedTrunk, showerPlaces } from '../../../art/wildlife/poses.ts'
 import type { Clips } from '../../library/clips.ts'
 import { beats, each } from '../../library/frames.ts'
 import { type Gaze, gaze } from '../../library/gaze.ts'
+import { heard } from '../../library/heard.ts'
 import { moving } from '../../library/moving.ts'
 import { type Figure, over, type Pose, type Poses } from '../../library/rig.ts'
 import { bath, seenFrom } from '../../props/places.ts'
@@ -69,8 +70,6 @@ const stretches = (from: number, to: number): Record<number, Key> => ({
   [to - 5]: { y: place.y! - 16 },
   [to]: { ...place, ease: -1 },
 })
-const begins: Script = (clip, story) => story.loop('showerSND', 'ShowerSound', clip)
-const ends: Script = (_, story) => story.stopSound('showerSND')
 /** Her hair is dry only until the first water comes. */
 const staysWet: Script = (clip) => {
   clip.find('dry')!.visible = false
@@ -80,7 +79,7 @@ const staysWet: Script = (clip) => {
 export const shower: Clips = {
   Elephantshawor: {
     frames,
-    scripts: { ...each(showers, ({ pours, stops }) => ({ [pours]: begins, [stops]: ends })), [frames - 1]: staysWet },
+    scripts: { [frames - 1]: staysWet },
     layers: [
       { show: 'walls', ...here(bath.screen) },
       {
@@ -112,6 +111,7 @@ export const shower: Clips = {
       { ...pomsy('Babystnd34Blaughcopy', [82, 123], [180, 193]), keys: { ...jumps(86, 3), ...jumps(180, 1) } },
       { show: 'wallb', ...here(bath.wall) },
       ...moving(showering(), joints, poses, { trunk }),
+      ...showers.map(({ pours, stops }) => heard('showerSND', 'ShowerSound', [pours, stops - 1])),
     ],
   },
 }

@@ -84,6 +84,7 @@ export const fire: Clips = {
         mouth: { [leans]: 4, [end]: 0 },
       },
       scripts: {
+        // Pomsy's thought of it must stay silent.
         [strikes]: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),
         [burns](_, story) {
           story.stopSound('stoneSND')

@@ -1,10 +1,11 @@
 // Pomsy's mother ladles soup into three bowls. One after the other comes under the ladle, and moves on when it is full.
 import type { Clips } from '../../library/clips.ts'
 import { beats, during, each } from '../../library/frames.ts'
+import { heard } from '../../library/heard.ts'
 import { put } from '../../library/move.ts'
 import { type Figure, type Joints, over, type Pose, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
-import type { Key, Layer, Script } from '../../stage/definition.ts'
+import type { Key, Layer } from '../../stage/definition.ts'
 import { inside } from '../../stage/place.ts'
 import { leans } from './atpot.ts'
 import { changingBowls, filling } from './bowls.ts'
@@ -118,14 +119,10 @@ function figure(): Figure {
   )
 }
 
-const runs: Script = (clip, story) => story.once('pourSND', 'PourSound', clip)
-const ends: Script = (_, story) => story.stopSound('pourSND')
-
 export const ladles: Clips = {
   Mom_suopdropbowl: play(figure(), joints, poses, {
-    above: [goesBack([off, gone])],
+    above: [goesBack([off, gone]), heard('pourSND', 'PourSound', stream.on!, 'once')],
     scripts: {
-      ...each(ladlings, ({ pours, empty }) => ({ [pours]: runs, [empty]: ends })),
       [gone]: (_, story) => story.ask('spoon', 0),
       216: atLast((_, story) => {
         story.showHint('h_soupbowl')

@@ -2,6 +2,7 @@
 import type { Clips } from '../../library/clips.ts'
 import { beats, inTurn } from '../../library/frames.ts'
 import type { Hand, Tool } from '../../library/hands.ts'
+import { heard } from '../../library/heard.ts'
 import { between, type Figure, type Poses, play } from '../../library/rig.ts'
 import { tossed } from '../../library/toss.ts'
 import { atLast } from '../../library/turns.ts'
@@ -102,11 +103,12 @@ export const pouring: Clips = {
       77: {},
     },
     {
-      above: [tossed('wtrbagcopy', bagFlies, { x: 30.6, y: 47 }, seenFrom(waterBag, motherAtPot, at), 24)],
+      above: [
+        tossed('wtrbagcopy', bagFlies, { x: 30.6, y: 47 }, seenFrom(waterBag, motherAtPot, at), 24),
+        heard('pourSND', 'PourSound', stream.on!, 'once'),
+      ],
       changes: { eyes: looksDown(45, 50, 52) },
       scripts: {
-        13: (clip, story) => story.once('pourSND', 'PourSound', clip),
-        39: (_, story) => story.stopSound('pourSND'),
         64: (_, story) => story.ask('bottle', 0),
         77: atLast((_, story) => {
           story.showPHint('h_spoon')

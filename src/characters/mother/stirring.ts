@@ -1,5 +1,6 @@
 // Pomsy's mother stirs the pot until the water is soup. Meanwhile a wind comes up.
 import type { Clips } from '../../library/clips.ts'
+import { heard } from '../../library/heard.ts'
 import { between, type Poses, play } from '../../library/rig.ts'
 import { atLast } from '../../library/turns.ts'
 import type { Layer } from '../../stage/definition.ts'
@@ -70,14 +71,10 @@ export const stirs: Clips = {
       74: {},
     },
     {
-      above: [goesBack([56, 61])],
+      above: [goesBack([56, 61]), heard('mixSND', 'MixSound', [11, 38])],
       changes: { eyes: looksDown(44, 47, 50) },
       scripts: {
-        11: (clip, story) => story.loop('mixSND', 'MixSound', clip),
-        39(_, story) {
-          story.stopSound('mixSND')
-          story.find('airAnim')?.playFrom(1)
-        },
+        39: (_, story) => story.find('airAnim')?.playFrom(1),
         61: (_, story) => story.ask('spoon', 0),
         74: atLast((_, story) => {
           showPot(story, 'soup')

@@ -2,13 +2,25 @@
 import type { Clips } from '../../library/clips.ts'
 import { type Figure, play } from '../../library/rig.ts'
 import { once } from '../../library/turns.ts'
-import type { Definition, Layer } from '../../stage/definition.ts'
+import type { Definition, Filter, Layer } from '../../stage/definition.ts'
 import type { Place } from '../../stage/place.ts'
+import { eyes } from './eyes.ts'
 import { inDress, inHand, inTrousers, upright } from './figure.ts'
 import { tousled } from './moods.ts'
 
 /** She holds still, but she blinks. */
 const still = (figure: Figure): Definition => play(figure, upright, { 0: {} })
+
+/** In the jungle she is carried above all that shines there, and looks as if it shone on her. */
+const moonlight: Filter = { times: [0.94, 0.9, 0.82, 1], plus: [28, 26, 46, 0] }
+/** It falls on each part by itself, and within her eyes: so they still blink. */
+const byMoonlight = ({ layers, ...told }: Definition): Definition => ({
+  ...told,
+  layers: layers.map((layer) => {
+    const eye = eyes[layer.show as string] as Definition | undefined
+    return eye ? { ...layer, show: byMoonlight(eye) } : { ...layer, filter: moonlight }
+  }),
+})
 
 const small: Place = { x: 2, y: -10.6, scale: 0.5455 }
 const smallTurned: Place = { x: -2, y: -10.6, scale: [-0.5455, 0.5455] }
@@ -24,7 +36,7 @@ const inTheVillage: [figure: Figure, place: Place][] = [
 
 export const carried: Clips = {
   Babystnd34_pp: still(inTrousers()),
-  Baby_p: { layers: [{ show: still(inTrousers(tousled)), x: 3.5, y: -19.2, scale: 0.982 }] },
+  Baby_p: () => ({ layers: [{ show: byMoonlight(still(inTrousers(tousled))), x: 3.5, y: -19.2, scale: 0.982 }] }),
   babypomsy_p: {
     scripts: { 0: (clip) => clip.stop() },
     layers: inTheVillage.map(([figure, place], frame) => ({ show: still(figure), ...place, on: frame })),

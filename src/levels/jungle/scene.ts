@@ -1,7 +1,7 @@
 // The second level: one long night in the jungle, and then the way to the village.
 import type { Clips } from '../../library/clips.ts'
 import { fireplace } from '../../props/places.ts'
-import type { Filter, Key, Layer } from '../../stage/definition.ts'
+import type { Key, Layer } from '../../stage/definition.ts'
 import { bigHand, bubble, copies, during, hand, links } from '../scene.ts'
 import { held } from '../tips.ts'
 import { nightfall } from './pageturn.ts'
@@ -20,9 +20,6 @@ const moonlight = [
   shines({ x: 437, y: 105, scale: 1.4, alpha: 0.5 }, { x: 300, y: 240, scale: 4, alpha: 0.5 }),
   shines({ x: 470, y: 230, scale: 4.4 }, { x: 460, y: 240, scale: 7.5 }),
 ]
-
-/** She is carried above all that shines here, and looks as if it shone on her. */
-const byMoonlight: Filter = { times: [0.94, 0.9, 0.82, 1], plus: [28, 26, 46, 0] }
 
 export const jungleScene: Clips = {
   Step2: {
@@ -44,7 +41,7 @@ export const jungleScene: Clips = {
           Dstone: { show: 'stone_pp', x: 947.2, y: 45.5 },
           Dstickbunch: { show: 'stick_pp', x: 948, y: 155.8 },
           Drock: { show: 'Stone1_p', x: 936.3, y: 101 },
-          Dbaby: { show: 'Baby_p', x: 1158.5, y: 251.3, scale: 0.567, filter: byMoonlight },
+          Dbaby: { show: 'Baby_p', x: 1158.5, y: 251.3, scale: 0.567 },
         }),
         hand('Step2hand', held.jungle),
         bubble('txthint', 'diagBox', { x: 622.1, y: 112.7 }),

@@ -1,11 +1,12 @@
 // The wind is cold: Pomsy hugs the puppy and shivers, and when he leaps back to his place she hugs herself.
 import type { Clips } from '../../../library/clips.ts'
-import { beats, inTurn } from '../../../library/frames.ts'
+import { beats, during, inTurn } from '../../../library/frames.ts'
+import { heard } from '../../../library/heard.ts'
 import { hang, put } from '../../../library/move.ts'
 import { type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
-import { atLast, count, once } from '../../../library/turns.ts'
+import { count, once } from '../../../library/turns.ts'
 import { dogAtCamp, pomsyOnMat, seenFrom } from '../../../props/places.ts'
-import type { Layer, Script } from '../../../stage/definition.ts'
+import type { Layer } from '../../../stage/definition.ts'
 import { looking } from '../expression.ts'
 import { type Face, headParts, sitting } from '../figure.ts'
 import { does, farHand, inBlouse, nearHand, withDog } from './figure.ts'
@@ -63,7 +64,6 @@ function leftAlone(): Figure {
   return { home: { show: 'Dogmaincopy3', ...seenFrom(dogAtCamp, pomsyOnMat, at), on: end }, ...Object.fromEntries(parts) }
 }
 
-const jumps: Script = (clip, story) => story.once('jumpSND', 'JumpSound', clip)
 export const cold: Clips = {
   baby34sitting_feelcold: play(
     withDog(inBlouse(freezing)),
@@ -97,18 +97,13 @@ export const cold: Clips = {
     sitting,
     { 0: { ...hugsHim, ...windy }, 3: hugsHim, 9: { ...reaches, ...windy }, 13: reaches, ...shiver(hugsHerself, alone, end) },
     {
-      scripts: {
-        [leaves]: jumps,
-        [alone]: (_, story) => story.stopSound('jumpSND'),
-        20: jumps,
-        [end]: atLast((_, story) => {
-          story.stopSound('jumpSND')
-          story.ask('mom', 'coldtalk')
-          put(story, 'dog1', { visible: true })
-          story.ask('dog1', 'normal')
-          story.currentBaby?.goto('cold')
-        }),
-      },
+      above: [heard('jumpSND', 'JumpSound', during([leaves, alone - 1], [20, end - 1]), 'once')],
+      scripts: once(end, (_, story) => {
+        story.ask('mom', 'coldtalk')
+        put(story, 'dog1', { visible: true })
+        story.ask('dog1', 'normal')
+        story.currentBaby?.goto('cold')
+      }),
     },
   ),
   baby34sitting_feelcoldlooppomsy: play(crossed(inBlouse(freezing)), sitting, shiver(hugsHerself, 0, 8)),

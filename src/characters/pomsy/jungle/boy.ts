@@ -1,8 +1,9 @@
 // A boy on an elephant asks Pomsy who she is, and she tells him.
 import type { Clips } from '../../../library/clips.ts'
 import { beats, inTurn, rests, runsOnce } from '../../../library/frames.ts'
+import { heard } from '../../../library/heard.ts'
 import { type Poses, play } from '../../../library/rig.ts'
-import { atLast } from '../../../library/turns.ts'
+import { once } from '../../../library/turns.ts'
 import { speaking } from '../expression.ts'
 import { inJungle, sitting } from '../figure.ts'
 import { armsBent, hand, opens, resting, says } from './figure.ts'
@@ -20,19 +21,15 @@ const poses: Poses = { 0: {}, ...inTurn(beats(6, 8, 9), ...waves), ...inTurn(bea
 
 export const boyComes: Clips = {
   babysitting_jungle_lipsing1: play(armsBent(speaking(inJungle({ look: 'beside' }))), sitting, poses, {
-    above: [says(5, [0, 6, ends, end], { [tells]: 6 }, true)],
+    above: [says(5, [0, 6, ends, end], { [tells]: 6 }, true), heard('talkSND', 'TalkSound', [greets, ends - 1])],
     changes: {
       mouth: { 6: runsOnce(), [greets]: runsOnce(11), 78: runsOnce(), 148: runsOnce(), [ends]: rests(51), [end]: 0 },
       farHand: { 3: hand('farHand', 5), [end - 3]: resting('farHand') },
       nearHand: { [tells + 4]: hand('nearHand', 5), [end - 3]: resting('nearHand') },
     },
-    scripts: {
-      [greets]: (clip, story) => story.loop('talkSND', 'TalkSound', clip),
-      [ends]: (_, story) => story.stopSound('talkSND'),
-      [end]: atLast((_, story) => {
-        story.ask('mogli', 'talk1')
-        story.currentBaby?.goto('lookmogli')
-      }),
-    },
+    scripts: once(end, (_, story) => {
+      story.ask('mogli', 'talk1')
+      story.currentBaby?.goto('lookmogli')
+    }),
   }),
 }

@@ -3,6 +3,7 @@ import { hanging } from '../../../../art/baby/places.ts'
 import type { Clips } from '../../../library/clips.ts'
 import { beats, inTurn } from '../../../library/frames.ts'
 import type { Hand } from '../../../library/hands.ts'
+import { heard } from '../../../library/heard.ts'
 import { type Figure, type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast, count, once } from '../../../library/turns.ts'
 import { lollipop } from '../../../props/lollipop.ts'
@@ -77,10 +78,9 @@ export const candy: Clips = {
         inFarHand: { 10: 1, 79: 0 },
         mouth: { 10: 0, 79: 1 },
       },
+      above: [heard('lollySND', 'LollySound', [10, 78])],
       scripts: {
         0: count('candyCount'),
-        10: (clip, story) => story.loop('lollySND', 'LollySound', clip),
-        79: (_, story) => story.stopSound('lollySND'),
         99(_, story) {
           if (story.candyCount === 2) story.ask('monkey2', 'lookpomsy')
         },

@@ -1,6 +1,7 @@
 // Pomsy makes fire as her daddy does it: she strikes two stones until the sparks fly, and laughs.
 import type { Clips } from '../../../library/clips.ts'
 import { beats, each, fades } from '../../../library/frames.ts'
+import { heard } from '../../../library/heard.ts'
 import { waits, wishes } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
 import { atLast, once, turns } from '../../../library/turns.ts'
@@ -77,12 +78,10 @@ function stones(): Definition {
     sitting,
     rubs,
     {
-      above: [ember, ...sparks],
+      above: [ember, ...sparks, heard('stoneSND', 'StoneSound', [19, burns - 1])],
       changes: { inNearHand: fades(77, gone), inFarHand: fades(77, gone) },
       scripts: {
-        19: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),
         [burns](_, story) {
-          story.stopSound('stoneSND')
           story.loop('fireSND', 'FireSound')
           story.ask('sticks', 1)
         },

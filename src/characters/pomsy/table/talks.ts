@@ -1,6 +1,7 @@
 // Pomsy says something at the table: to Dabbo, who has found her, and to the boy's mother about her food.
 import type { Clips } from '../../../library/clips.ts'
 import { beats, inTurn, rests, runs } from '../../../library/frames.ts'
+import { heard } from '../../../library/heard.ts'
 import { hang, waits } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
 import { type Speech, speech } from '../../../library/speech.ts'
@@ -66,11 +67,9 @@ const thankful: Definition = play(
     141: {},
   },
   {
-    above: [says(12, [0, 8, 82, 90]), says(13, [91, 99, 134, 141])],
+    above: [says(12, [0, 8, 82, 90]), says(13, [91, 99, 134, 141]), heard('talkSND', 'TalkSound', [8, 81])],
     changes: { mouth: { 8: runs(21), 82: rests(), 99: runs(), 114: rests() }, nearHand: { 16: 29, 86: 0 } },
     scripts: {
-      8: (clip, story) => story.loop('talkSND', 'TalkSound', clip),
-      82: (_, story) => story.stopSound('talkSND'),
       99: (_, story) => story.playSound('ThanksSound'),
       141: atLast((_, story) => {
         story.ask('foodmom', 'thanks')
