@@ -8,6 +8,7 @@ import { letsGo, tossed } from '../../../library/toss.ts'
 import { after, atLast, count } from '../../../library/turns.ts'
 import { fireplace, pomsyOnRock, seenFrom } from '../../../props/places.ts'
 import type { Definition, Layer } from '../../../stage/definition.ts'
+import type { Story } from '../../../story.ts'
 import { fingers, inJungle, sitting } from '../figure.ts'
 import { chewing, does, farArmUp } from './figure.ts'
 import { at } from './wrappers.ts'
@@ -46,8 +47,11 @@ const peel: Layer = { ...thrown, name: 'peel', deaf: true }
 const swings = does({ far: banana(-14, 44, 20) }, { head: 2 })
 const throws = does({ far: banana(-44, 62, -50) }, { head: -4, body: -1 })
 
+/** She may have seen somebody eat at the camp: then one big bite is enough for her. */
+const turns = 2
+const isLast = (story: Story) => story.eatCount >= turns
 const enough = after(
-  2,
+  turns,
   'eatCount',
   atLast((_, story) => {
     story.ask('monkey3', 'laugh')
@@ -66,14 +70,11 @@ export const bananaTime: Clips = {
       changes: { mouth: { 10: 0, ...lips } },
       scripts: {
         0: count('eatCount'),
-        10(clip) {
-          const banana = clip.find('banana')
-          banana?.goto(banana.frame + 1)
-        },
-        [off]: letsGo('banana', 'peel', (story) => story.eatCount === 2),
+        10: (clip, story) => clip.find('banana')?.goto(isLast(story) ? 2 : 1),
+        [off]: letsGo('banana', 'peel', isLast),
         [end](clip, story) {
           // While she has some more, the monkey eats, too.
-          if (story.eatCount < 2) story.ask('monkey3', 'eatcandy')
+          if (!isLast(story)) story.ask('monkey3', 'eatcandy')
           enough(clip, story)
         },
       },

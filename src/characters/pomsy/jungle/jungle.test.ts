@@ -36,13 +36,19 @@ test.each<[clip: string, ticks: number, does: string]>([
   expect([log.filter((line) => line.includes('monkey')), plays.playing]).toEqual([[calls], true])
 })
 
-test.each<[eaten: number, hands: string[]]>([
-  [0, ['monkey3 eatcandy', 'monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
-  [1, ['monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
-])('when somebody has eaten %i times before, the banana ends with %j', (eatCount, hands) => {
-  const banana = new Rehearsal('babysitting_jungle_bananaeat', { memory: { eatCount } }).toEnd()
-  expect([banana.turns, banana.ending, banana.story.eatCount]).toEqual([2 - eatCount, hands, 0])
-})
+test.each<[eaten: number, turns: number, hands: string[]]>([
+  [0, 2, ['monkey3 eatcandy', 'monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
+  [1, 1, ['monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
+  // So often the puppy eats at the camp before they come here.
+  [3, 1, ['monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
+])(
+  'when somebody has eaten %i times before, she eats in %i turns, throws the peel away, and then %j',
+  (eatCount, turns, hands) => {
+    const banana = new Rehearsal('babysitting_jungle_bananaeat', { memory: { eatCount } }).toEnd()
+    expect([banana.turns, banana.ending, banana.story.eatCount]).toEqual([turns, hands, 0])
+    expect(['banana', 'peel'].map((name) => banana.clip.find(name)!.visible)).toEqual([false, true])
+  },
+)
 
 test('the elephant is called when she has had honey twice, and she eats on until he comes', () => {
   const { story, clip } = new Rehearsal('babysitting_jungle_honeyeat').ticks(166)
