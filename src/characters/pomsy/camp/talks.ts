@@ -2,7 +2,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import { wishes } from '../../../library/move.ts'
 import { over } from '../../../library/rig.ts'
-import type { Words } from '../../../library/speech.ts'
+import { voice } from '../../../library/speech.ts'
 import { talk } from '../../../library/talk.ts'
 import { openHand } from '../arms.ts'
 import { type Looks, looking, speaking } from '../expression.ts'
@@ -10,13 +10,8 @@ import { sitting } from '../figure.ts'
 import { farHand, inJacket, nearHand } from './figure.ts'
 
 /** Her bubble grows up beside her, from this point. */
-const says = (line: number, x: number, y: number): Words => ({
-  bubble: 'texbpomsy',
-  line,
-  from: { x, y, scale: 0.159 },
-  to: { x: x - 77.6, y: y - 29.3, scale: 0.76 },
-  mirrored: true,
-})
+const says = (line: number, x: number, y: number) =>
+  voice('texbpomsy', { x, y, scale: 0.159 }, { x: x - 77.6, y: y - 29.3, scale: 0.76 }, true)(line)
 const speaker = (looks: Looks) => over(speaking(looking(inJacket(), looks)), 'nearHand', 'nearForearm', 'nearUpperArm')
 
 export const talks: Clips = {

@@ -3,12 +3,15 @@ import type { Clips } from '../../../library/clips.ts'
 import { beats, inTurn, rests, runsOnce } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { type Poses, play } from '../../../library/rig.ts'
+import { speech, voice } from '../../../library/speech.ts'
 import { once } from '../../../library/turns.ts'
 import { speaking } from '../expression.ts'
 import { inJungle, sitting } from '../figure.ts'
-import { armsBent, hand, opens, resting, says } from './figure.ts'
+import { armsBent, hand, opens, resting } from './figure.ts'
 
 const [greets, tells, ends, end] = [14, 83, 223, 231]
+/** Somebody sits in the tree behind her: her bubble hangs before her. */
+const says = voice('texbpomsy', { x: 0, y: -88, scale: 0.159 }, { x: -72, y: -112, scale: 0.72 }, true)
 /** Hi! */
 const waves = [
   opens({ far: [-44, 52, 170] }, { head: { turn: 1 }, body: { y: 0 } }),
@@ -21,7 +24,10 @@ const poses: Poses = { 0: {}, ...inTurn(beats(6, 8, 9), ...waves), ...inTurn(bea
 
 export const boyComes: Clips = {
   babysitting_jungle_lipsing1: play(armsBent(speaking(inJungle({ look: 'beside' }))), sitting, poses, {
-    above: [says(5, [0, 6, ends, end], { [tells]: 6 }, true), heard('talkSND', 'TalkSound', [greets, ends - 1])],
+    above: [
+      speech({ ...says(5), frames: [0, 6, ends, end], later: { [tells]: 6 } }),
+      heard('talkSND', 'TalkSound', [greets, ends - 1]),
+    ],
     changes: {
       mouth: { 6: runsOnce(), [greets]: runsOnce(11), 78: runsOnce(), 148: runsOnce(), [ends]: rests(51), [end]: 0 },
       farHand: { 3: hand('farHand', 5), [end - 3]: resting('farHand') },

@@ -3,6 +3,7 @@ import type { Clips } from '../../../library/clips.ts'
 import { rests, runsOnce } from '../../../library/frames.ts'
 import { put, wishes } from '../../../library/move.ts'
 import { type Pose, play } from '../../../library/rig.ts'
+import { speech } from '../../../library/speech.ts'
 import { talk } from '../../../library/talk.ts'
 import { turns } from '../../../library/turns.ts'
 import type { Wish } from '../../../story.ts'
@@ -50,9 +51,9 @@ export const dark: Clips = {
   babysitting_jungle_lipsingdraktxt: {
     frames: 75,
     scripts: { 66: (clip) => clip.stop(), 74: (clip) => clip.stop() },
-    layers: [says(3, [0, 9, 67, 74])],
+    layers: [speech({ ...says(3), frames: [0, 9, 67, 74] })],
   },
-  babysitting_jungle_lipsinghelptxtbox: { frames: 165, layers: [says(4, [0, 6, 156, 164])] },
+  babysitting_jungle_lipsinghelptxtbox: { frames: 165, layers: [speech({ ...says(4), frames: [0, 6, 156, 164] })] },
 
   babysitting_jungle_think: play(
     farArmUp(inJungle({ look: 'thinking' })),

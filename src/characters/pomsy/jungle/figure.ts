@@ -2,8 +2,8 @@
 import { hanging } from '../../../../art/baby/places.ts'
 import { beats, inTurn } from '../../../library/frames.ts'
 import { type Figure, forward, over, type Pose, type Poses } from '../../../library/rig.ts'
-import { type Speech, speech } from '../../../library/speech.ts'
-import type { Key, Layer } from '../../../stage/definition.ts'
+import { voice } from '../../../library/speech.ts'
+import type { Key } from '../../../stage/definition.ts'
 import { headParts, inJungle } from '../figure.ts'
 import { handsOf } from '../sitting.ts'
 
@@ -63,14 +63,5 @@ export function chewing(from: number, bites: number, open: number, pose: Pose): 
   }
 }
 
-/** Her bubble grows up beside her head. When somebody sits in the tree behind her, it hangs before her, with its tail at the other side. */
-export const says = (line: number, frames: Speech['frames'], later?: Speech['later'], before?: true): Layer =>
-  speech({
-    bubble: 'texbpomsy',
-    line,
-    from: { x: before ? 0 : 52, y: -88, scale: 0.159 },
-    to: before ? { x: -72, y: -112, scale: 0.72 } : { x: 106, y: -120.2, scale: 0.72 },
-    frames,
-    later,
-    mirrored: before,
-  })
+/** Her bubble grows up beside her head. */
+export const says = voice('texbpomsy', { x: 52, y: -88, scale: 0.159 }, { x: 106, y: -120.2, scale: 0.72 })

@@ -4,7 +4,7 @@ import { beats, inTurn, rests, runs } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { hang, waits } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
-import { type Speech, speech } from '../../../library/speech.ts'
+import { speech, voice } from '../../../library/speech.ts'
 import { talk } from '../../../library/talk.ts'
 import { atLast } from '../../../library/turns.ts'
 import type { Definition } from '../../../stage/definition.ts'
@@ -37,14 +37,7 @@ const toDog: Definition = talk({
   },
 })
 
-const says = (line: number, frames: Speech['frames']) =>
-  speech({
-    bubble: 'texbpomsy',
-    line,
-    from: { x: 246.6, y: -119.3, scale: 0.257 },
-    to: { x: 246.2, y: -119, scale: 1.05 },
-    frames,
-  })
+const says = voice('texbpomsy', { x: 246.6, y: -119.3, scale: 0.257 }, { x: 246.2, y: -119, scale: 1.05 })
 
 /** Her hand on her heart, her head rocking from side to side. */
 const tasty: Pose = { ...nearHand(11, 64), head: { turn: -5.2, x: -1 } }
@@ -67,7 +60,11 @@ const thankful: Definition = play(
     141: {},
   },
   {
-    above: [says(12, [0, 8, 82, 90]), says(13, [91, 99, 134, 141]), heard('talkSND', 'TalkSound', [8, 81])],
+    above: [
+      speech({ ...says(12), frames: [0, 8, 82, 90] }),
+      speech({ ...says(13), frames: [91, 99, 134, 141] }),
+      heard('talkSND', 'TalkSound', [8, 81]),
+    ],
     changes: { mouth: { 8: runs(21), 82: rests(), 99: runs(), 114: rests() }, nearHand: { 16: 29, 86: 0 } },
     scripts: {
       99: (_, story) => story.playSound('ThanksSound'),
