@@ -3,7 +3,7 @@ import { held, pose } from '../../../art/father/poses.ts'
 import type { Clips } from '../../library/clips.ts'
 import { awake } from '../../library/gaze.ts'
 import { between, type Joints, over, type Pose, play, sway } from '../../library/rig.ts'
-import { carried, watchful } from '../family.ts'
+import { watchful } from '../attention.ts'
 import { onFeet, seated, sitting, upright } from './figure.ts'
 
 const breathes: Pose = { head: 2.6, torso: { scale: [1, 1.008] }, rightElbow: 0.8, leftElbow: -0.8 }
@@ -32,7 +32,7 @@ export const loops: Clips = {
   Dad_normal: play(
     awake(
       seated({
-        eyes: watchful(36, 7, '_34dadeyeb', 'fatherToFamily', [carried(-1), 'fatherToFamily'], [carried(1), '_34dadeyebcopy']),
+        eyes: watchful(36, 7, '_34dadeyeb', 'fatherToFamily', { carriedLeft: 'fatherToFamily', carriedRight: '_34dadeyebcopy' }),
       }),
       12,
     ),

@@ -3,7 +3,7 @@ import type { Clips } from '../../library/clips.ts'
 import { awake } from '../../library/gaze.ts'
 import { over, play, sway } from '../../library/rig.ts'
 import type { Layer } from '../../stage/definition.ts'
-import { carried, watchful } from '../family.ts'
+import { watchful } from '../attention.ts'
 import { does, onFeet, seated, sitting, upright } from './figure.ts'
 
 /** Back home she holds her girl, bends down to her, and sits up again. */
@@ -34,7 +34,7 @@ const folded: Layer = { show: [], x: 7, y: 77, scale: [1.26, 0.35] }
 export const moods: Clips = {
   Mom_normal: play(
     {
-      ...awake(seated({ eyes: watchful(40, 7, 'mom_eye_01', 'motherToFamily', [carried(1), 'motherToFamily']) }), 24),
+      ...awake(seated({ eyes: watchful(40, 7, 'mom_eye_01', 'motherToFamily', { carriedRight: 'motherToFamily' }) }), 24),
       skirt: folded,
     },
     sitting,

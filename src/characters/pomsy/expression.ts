@@ -3,7 +3,7 @@ import { byFrame } from '../../library/frames.ts'
 import { type Gaze, gaze } from '../../library/gaze.ts'
 import type { Figure } from '../../library/rig.ts'
 import { covering } from '../../stage/place.ts'
-import { carried, type Sees, turning } from '../family.ts'
+import { type Glances, seeing } from '../attention.ts'
 import { blink } from './blink.ts'
 import { type Look, pairs } from './eyes.ts'
 import { lipsAt } from './face.ts'
@@ -24,22 +24,19 @@ export const looking = (figure: Figure, looks: Looks): Figure => ({
   rightEye: { ...figure.rightEye, frame: undefined, ...eye(looks, 1) },
 })
 
-/** Eyes that turn to another look as long as she sees something there. */
-export function attentive(figure: Figure, own: Look, ...others: [sees: Sees, there: Look][]): Figure {
-  const eye = (side: 0 | 1) => ({
-    show: turning(blink, pairs[own][side], ...others.map(([sees, look]): [Sees, string] => [sees, pairs[look][side]])),
-  })
-  return { ...figure, leftEye: { ...figure.leftEye, ...eye(0) }, rightEye: { ...figure.rightEye, ...eye(1) } }
-}
-
-/** Eyes that follow what the player carries: to one side, to the other, and before her. */
-export const following = (figure: Figure, own: Look = 'ahead', ...others: [sees: Sees, there: Look][]): Figure =>
-  attentive(figure, own, [carried(-1), 'beside'], [carried(1), 'toMother'], [carried(1, -50), 'down'], ...others)
-
-export const expecting =
-  (wears: (face: Face) => Figure, own?: Look) =>
-  (face: Face): Figure =>
-    following(wears(face), own)
+/** Her eyes follow what the player carries. */
+export const toHand: Glances<Look> = { carriedLeft: 'beside', carriedRight: 'toMother', carriedBefore: 'down' }
+/** In this outfit she turns her eyes to what she sees, as long as it is there. */
+export const attentive =
+  (wears: (face: Face) => Figure, own: Look = 'ahead', glances = toHand) =>
+  (face: Face): Figure => {
+    const figure = wears(face)
+    const eye = (side: 0 | 1) => {
+      const looks = Object.entries(glances).map(([sight, look]) => [sight, pairs[look][side]])
+      return { show: seeing(blink, pairs[own][side], Object.fromEntries(looks)) }
+    }
+    return { ...figure, leftEye: { ...figure.leftEye, ...eye(0) }, rightEye: { ...figure.rightEye, ...eye(1) } }
+  }
 
 /** With lips that talk when somebody runs them; closed until then. */
 export const speaking = (figure: Figure): Figure => ({

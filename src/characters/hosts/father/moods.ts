@@ -5,8 +5,7 @@ import { awake } from '../../../library/gaze.ts'
 import { type Figure, over, type Pose, play, sway } from '../../../library/rig.ts'
 import { greeting } from '../../../library/speech.ts'
 import type { Definition, Layer } from '../../../stage/definition.ts'
-import { turning } from '../../family.ts'
-import { animalsCome, boySpeaks, pomsyIsHeard } from '../../village.ts'
+import { seeing } from '../../attention.ts'
 import { arms, joints, seated, standing } from './figure.ts'
 
 const breathes: Pose = { head: 3.1, torso: { y: -0.6, scale: [1, 1.006] } }
@@ -15,7 +14,7 @@ const waits = (figure: Figure): Definition => play(figure, joints, sway(14, 14, 
 /** He turns to Pomsy at one side of him, and to his son at the other. */
 const toHisSon: Definition = { frames: 55, layers: [{ show: 'BoydadeyeslookRcopy', scale: [-1, 1], mode: 'inStep', frame: 0 }] }
 const toHer = 'BoydadeyeslookRcopy'
-const atTable = turning(55, 'Boydadeyes', [boySpeaks, toHisSon], [pomsyIsHeard, toHer], [animalsCome, toHer])
+const atTable = seeing(55, 'Boydadeyes', { boySpeaks: toHisSon, pomsyIsHeard: toHer, animalsCome: toHer })
 
 const shakes: Pose = {
   head: { turn: 6.7, y: -2 },

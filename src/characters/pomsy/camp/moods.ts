@@ -2,8 +2,7 @@
 import type { Clips } from '../../../library/clips.ts'
 import type { Figure } from '../../../library/rig.ts'
 import type { Layer } from '../../../stage/definition.ts'
-import { fatherIsHeard } from '../../family.ts'
-import { expecting, following } from '../expression.ts'
+import { attentive, toHand } from '../expression.ts'
 import type { Face } from '../figure.ts'
 import { mood } from '../sitting.ts'
 import { inBlouse, inJacket, withDog } from './figure.ts'
@@ -11,7 +10,7 @@ import { inBlouse, inJacket, withDog } from './figure.ts'
 const holdingDog = (face: Face): Figure => withDog(inBlouse(face))
 
 /** She follows what her parents say. */
-const listening = (face: Face): Figure => following(inJacket(face), 'toMother', [fatherIsHeard, 'beside'])
+const listening = attentive(inJacket, 'toMother', { ...toHand, fatherIsHeard: 'beside' })
 
 /** Hearts rise on both sides of her face. */
 const hearts: Layer[] = [
@@ -23,9 +22,9 @@ const hearts: Layer[] = [
 const laughing = mood('laughing', inBlouse)
 
 export const moods: Clips = {
-  baby34sitting_normal: mood('calm', expecting(inBlouse)),
-  baby34sitting_normaljaket: mood('calm', expecting(inJacket)),
-  baby34sitting_normaldog: mood('calm', expecting(holdingDog)),
+  baby34sitting_normal: mood('calm', attentive(inBlouse)),
+  baby34sitting_normaljaket: mood('calm', attentive(inJacket)),
+  baby34sitting_normaldog: mood('calm', attentive(holdingDog)),
   baby34sitting_normallookmom: mood('calm', listening),
   baby34sitting_normaljaketlookbowl: mood('calm', inJacket, { look: 'downAside' }),
   baby34sitting_dadlook: mood('calm', inJacket, { look: 'beside' }),

@@ -1,6 +1,6 @@
 // How Pomsy feels on her rock, while nothing happens to her.
 import type { Clips } from '../../../library/clips.ts'
-import { expecting } from '../expression.ts'
+import { attentive } from '../expression.ts'
 import { inJungle } from '../figure.ts'
 import { feels, type Mood, mood } from '../sitting.ts'
 import { does, hand, handsBeforeHer } from './figure.ts'
@@ -15,8 +15,8 @@ const clapping: Mood = {
 
 export const moods: Clips = {
   // She looks at the boy on his elephant, and at the monkey by her fire.
-  babysitting_jungle_stonenorml: mood('calm', expecting(inJungle, 'beside')),
-  babysitting_jungle_normalstone: mood('calm', expecting(inJungle, 'down')),
+  babysitting_jungle_stonenorml: mood('calm', attentive(inJungle, 'beside')),
+  babysitting_jungle_normalstone: mood('calm', attentive(inJungle, 'down')),
   babysitting_jungle_wacth: mood('watching', inJungle),
   babysitting_jungle_tensewacth: mood('tense', inJungle),
   babysitting_jungle_sobbing: mood('sobbing', inJungle),

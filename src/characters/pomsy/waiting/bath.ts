@@ -1,12 +1,10 @@
 import type { Clips } from '../../../library/clips.ts'
 import { type Figure, type Joints, play, sway } from '../../../library/rig.ts'
-import { motherCalls } from '../../village.ts'
 import { attentive } from '../expression.ts'
 import { bodiceOver, type Face, inDress, inHand, upright } from '../figure.ts'
 import { mood, tousled } from '../moods.ts'
 
 const dressed = { wears: inDress, ...tousled }
-const called = (face: Face): Figure => attentive(inDress(face), 'ahead', [motherCalls, 'up'])
 const wet: Face = { hair: 'bhair01copy2' }
 
 /** In her mother's arms: the rattle in one hand, the other one up. */
@@ -24,7 +22,7 @@ const kneeling: Joints = { ...upright, body: { ...upright.body, moves: [...uprig
 
 /** In her dress, from the bath to the meal. */
 export const atTheBath: Clips = {
-  Babystnd34Bnormal: mood('normal', { ...dressed, wears: called }),
+  Babystnd34Bnormal: mood('normal', { ...dressed, wears: attentive(inDress, 'ahead', { motherCalls: 'up' }) }),
   Babystnd34Bwatch: mood('watch', dressed),
   Babystnd34Btense: mood('tense', dressed),
   Babystnd34Bsobing: mood('sobbing', dressed),

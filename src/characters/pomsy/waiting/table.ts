@@ -1,6 +1,5 @@
 import type { Clips } from '../../../library/clips.ts'
 import type { Figure } from '../../../library/rig.ts'
-import { animalsCome, hostsSpeak } from '../../village.ts'
 import { attentive } from '../expression.ts'
 import { atTable, type Face } from '../figure.ts'
 import { mood } from '../moods.ts'
@@ -8,18 +7,19 @@ import { withRattle } from '../table/rattle.ts'
 
 const seated = { wears: atTable }
 /** She looks up to those who speak to her, and over to the animals. */
-const listens = (figure: Figure): Figure => attentive(figure, 'ahead', [hostsSpeak, 'beside'], [animalsCome, 'toMother'])
-const listening = { wears: (face: Face) => listens(atTable(face)) }
+const listening = (wears: (face: Face) => Figure) => ({
+  wears: attentive(wears, 'ahead', { hostsSpeak: 'beside', animalsCome: 'toMother' }),
+})
 const playing = { wears: withRattle }
 
 /** At the table, and with the rattle after the meal. */
 export const whileTheyEat: Clips = {
-  Babystnd34sittingnormal: mood('normal', listening),
+  Babystnd34sittingnormal: mood('normal', listening(atTable)),
   Babystnd34sittingcry: mood('cry', seated),
   Babystnd34sittingwatch: mood('watch', seated),
   Babystnd34sittingtense: mood('tense', seated),
   Babystnd34sittingsobing: mood('sobbing', seated),
   Babystnd34sittingclaping: mood('clap', seated),
-  Babystnd34sittingnormalrattle: mood('normal', { wears: (face) => listens(withRattle(face)) }),
+  Babystnd34sittingnormalrattle: mood('normal', listening(withRattle)),
   Babystnd34sittingwatchrattle: mood('watch', { ...playing, sways: 'calm' }, [11, 12]),
 }

@@ -1,17 +1,13 @@
 import type { Clips } from '../../../library/clips.ts'
-import type { Figure } from '../../../library/rig.ts'
-import { somethingIsUp } from '../../family.ts'
-import { boyTellsHer, lizardRuns } from '../../village.ts'
-import { following } from '../expression.ts'
-import { type Face, inTrousers } from '../figure.ts'
+import { attentive, toHand } from '../expression.ts'
+import { inTrousers } from '../figure.ts'
 import { mood, tousled } from '../moods.ts'
 import { withStick } from '../stick.ts'
 
-const watchful = (face: Face): Figure =>
-  following(inTrousers(face), 'ahead', [somethingIsUp, 'beside'], [boyTellsHer, 'toMother'])
+const watchful = attentive(inTrousers, 'ahead', { ...toHand, somethingIsUp: 'beside', boyPrays: 'toMother' })
 
 /** Her stick in her hand, she sees the lizard run. */
-const victorious = (face: Face): Figure => following(withStick(inTrousers(face)), 'ahead', [lizardRuns, 'down'])
+const victorious = attentive((face) => withStick(inTrousers(face)), 'ahead', { ...toHand, lizardRuns: 'down' })
 
 /** How Pomsy feels in her trousers, wherever she stands. */
 export const inHerTrousers: Clips = {
