@@ -54,18 +54,20 @@ type Look = string | Definition
 export function seeing(frames: number, own: Look, glances: Glances<Look>): Definition {
   const seen = Object.keys(glances).map((sight) => sights[sight as keyof typeof sights])
   const looks = [own, ...Object.values(glances)]
+  // After its last frame each has one more that is never seen: there it goes round.
+  const apart = frames + 1
   const turns: Script = (clip, story) => {
     const now = seen.findIndex((sees) => sees(story, clip)) + 1
-    if (now !== Math.floor(clip.frame / frames)) clip.playFrom(now * frames + (clip.frame % frames))
+    if (now !== Math.floor(clip.frame / apart)) clip.playFrom(now * apart + (clip.frame % apart))
   }
-  const goesRound = (from: number): Record<number, Script> => ({ [from + frames - 1]: (clip) => clip.playFrom(from) })
+  const goesRound = (from: number): Record<number, Script> => ({ [from + frames]: (clip) => clip.playFrom(from) })
   return {
-    frames: looks.length * frames,
+    frames: looks.length * apart,
     scripts: {
-      ...each(beats(0, 6, (looks.length * frames) / 6), (frame) => ({ [frame]: turns })),
-      ...each(looks, (_, i) => goesRound(i * frames)),
+      ...each(beats(0, 6, (looks.length * apart) / 6), (frame) => ({ [frame]: turns })),
+      ...each(looks, (_, i) => goesRound(i * apart)),
     },
-    layers: looks.map((show, i) => ({ show, on: [i * frames, (i + 1) * frames - 1], mode: 'inStep', frame: 0 })),
+    layers: looks.map((show, i) => ({ show, on: [i * apart, i * apart + frames - 1], mode: 'inStep', frame: 0 })),
   }
 }
 
