@@ -12,6 +12,11 @@ function does(states: Record<string, RegExp>): Seen {
   const all = Object.entries(states)
   return (story) => all.some(([who, what]) => what.test(story.find(who)?.label ?? ''))
 }
+/** Elsewhere there is nobody of that name. */
+const inLevel =
+  (level: number, sees: Seen): Seen =>
+  (story, eyes) =>
+    story.currentLevel === level && sees(story, eyes)
 /** The player carries something, so far to the right of the eyes as their owner is drawn. */
 const carried =
   (where: (x: number) => boolean): Seen =>
@@ -32,10 +37,10 @@ const sights = {
   familyCalls: (story, eyes) => parentCalls(story, eyes) || calls.test(story.currentBaby?.label ?? ''),
   fatherIsHeard: does({ dad: /^(talk|laugh)/ }),
   /** Father speaks, or the puppy has plans. */
-  somethingIsUp: does({ dad: /^talk/, dog1: /pickball/, playdog: /runjungle/ }),
+  somethingIsUp: inLevel(1, does({ dad: /^talk/, dog1: /pickball/, playdog: /runjungle/ })),
 
   // In the village
-  boyPrays: does({ boy: /^godtalk/ }),
+  boyPrays: inLevel(3, does({ boy: /^godtalk/ })),
   /** In the end it is off the stage. */
   lizardRuns: (story) => (story.find('reptile.runreptile')?.frame ?? 105) < 90,
   motherCalls: does({ foodmom: /^foodready/ }),
