@@ -4,7 +4,7 @@ import type { Place } from '../stage/place.ts'
 import type { Held } from './hand.ts'
 
 /** There only on these frames. */
-export const during = (on: Frames, layers: Layer[]): Layer[] => layers.map((layer) => ({ ...layer, on }))
+export const only = (on: Frames, layers: Layer[]): Layer[] => layers.map((layer) => ({ ...layer, on }))
 
 // Before everything else: hands, and the buttons that lead elsewhere.
 export const bigHand = (x: number, y: number): Layer => ({

@@ -1,5 +1,4 @@
 // The first level: the plane flies away, and the camp appears in the evening.
-
 import type { Clips } from '../../library/clips.ts'
 import { pomsyAtTent } from '../../props/places.ts'
 import { areas, bigHand, bubble, copies, hand, hole, links, uncovered } from '../scene.ts'

@@ -1,7 +1,7 @@
 // The meal in the village: everybody gets a seat, gravy and a coconut, and the dog his leg.
 import type { Ask, Round, Task } from '../plan.ts'
-import { ask, away, baby, babyIs, hide, loop, next, others, patient, run, show, turn, wants } from '../steps.ts'
-import { taken } from './taken.ts'
+import { ask, away, baby, hide, loop, next, others, run, show, turn, wants } from '../steps.ts'
+import { arrives, boy, father, pomsy, pose } from './people.ts'
 
 /** The first place stays empty until its plate is carried; then it is seen where it will stand. */
 const gravy = (wish: Ask, plate: string, from: string, to: string, eater: string): Task => ({
@@ -38,27 +38,21 @@ export const meal: Task[] = [
   {
     wish: baby('h_table'),
     hand: ['pomsy dancing', 'her seat'],
-    tap: 'drumpomsy',
-    carry: 'Dbaby',
-    taken: taken('hint', 'drumpomsy', ask('Dbaby', 1)),
+    ...pomsy('drumpomsy', pose(1)),
     to: 'placetablepomsy',
-    so: [babyIs('eatpomsy'), ask('eatpomsy', 'normal'), patient],
+    so: arrives('eatpomsy', 'normal'),
   },
   {
     wish: others('h_table1'),
     hand: ['father drumming', "his father's seat"],
-    tap: 'drumdad',
-    carry: 'Ddad',
-    taken: taken('phint', 'drumdad'),
+    ...father('drumdad'),
     to: 'placetabledad',
     so: [ask('eatdad', 'normal')],
   },
   {
     wish: others('h_table2'),
     hand: ['boy drumming', 'his seat'],
-    tap: ['boy', 'drumboy'],
-    carry: 'Dmogli',
-    taken: taken('phint', 'drumboy'),
+    ...boy('drumboy'),
     to: 'placetableboy',
     so: [ask('eatboy', 'normal')],
   },

@@ -1,13 +1,10 @@
 // The village: a day with the boy's family. Everybody is carried from one place to the next.
 import type { Plan, Step, Task } from '../plan.ts'
-import { ask, away, baby, babyIs, hide, hush, loop, others, patient, play, run, show, start, wants } from '../steps.ts'
+import { ask, away, baby, babyIs, hide, hush, loop, others, play, run, show, start, wants } from '../steps.ts'
 import { courses, meal } from './meal.ts'
-import { taken } from './taken.ts'
+import { arrives, boy, father, pomsy, pose } from './people.ts'
 
-/** The baby sits and stands in the hand as she did before: 1 drumming, 2 at the god, 3 dressed, 4 at the table. */
-const pose = (frame: number): Step => ask('Dbaby', frame)
 const gone = (who: string): Step => ask(who, 'blank')
-const arrives = (who: string, does: string): Step[] => [babyIs(who), ask(who, does), patient]
 
 const arrival: Task[] = [
   {
@@ -66,9 +63,7 @@ const cherries: Task[] = [
   {
     wish: baby('h_cherry'),
     hand: ['pomsy at the shrine', 'cherries'],
-    tap: 'godpomsy',
-    carry: 'Dbaby',
-    taken: taken('hint', 'godpomsy', pose(2)),
+    ...pomsy('godpomsy', pose(2)),
     to: 'placeatcherry',
     so: arrives('cherrypomsy', 'takecherry'),
   },
@@ -77,9 +72,7 @@ const bath: Task[] = [
   {
     wish: baby('h_bathroom'),
     hand: ['pomsy at the cherries', 'bath'],
-    tap: 'cherrypomsy',
-    carry: 'Dbaby',
-    taken: taken('hint', 'cherrypomsy'),
+    ...pomsy('cherrypomsy'),
     to: 'bathroom',
     so: [...arrives('bathpomsy', 'normal'), wants(baby('h_bathelephant', [575, 225], 'over'))],
   },
@@ -110,27 +103,21 @@ const drums: Task[] = [
   {
     wish: others('h_drum'),
     hand: ['boy at the shrine', 'drum'],
-    tap: ['boy', 'godboy'],
-    carry: 'Dmogli',
-    taken: taken('phint', 'godboy'),
+    ...boy('godboy'),
     to: 'placeatdrum',
     so: [hide('drum1'), ask('drumboy', 'playdrum'), loop('drumSND', 'DrumSound'), wants(others('h_drum1', [578, 112]))],
   },
   {
     wish: others('h_drum1'),
     hand: ['father', 'big drum'],
-    tap: 'dressdad',
-    carry: 'Ddad',
-    taken: taken('phint', 'dressdad'),
+    ...father('dressdad'),
     to: 'placeatdrumdad',
     so: [hide('drum2'), hide('drum1'), ask('drumdad', 'playdrum')],
   },
   {
     wish: baby('h_drum'),
     hand: ['pomsy dressed', 'where she dances'],
-    tap: 'dresspomsy',
-    carry: 'Dbaby',
-    taken: taken('hint', 'dresspomsy', pose(3)),
+    ...pomsy('dresspomsy', pose(3)),
     to: 'placedrumpomsy',
     so: arrives('drumpomsy', 'dance'),
   },
@@ -145,9 +132,7 @@ const farewell: Task[] = [
   {
     wish: others('h_elephant'),
     hand: ['boy at the table', 'elephant'],
-    tap: ['boy', 'eatboy'],
-    carry: 'Dmogli',
-    taken: taken('phint', 'eatboy'),
+    ...boy('eatboy'),
     to: 'elephant',
     so: [ask('elephant', 'boy'), wants(others('h_pomsy1', [333, 68], 'round'))],
   },

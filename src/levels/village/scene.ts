@@ -1,7 +1,7 @@
 // The third level: the night ends on the way to the village; after a long day everybody rides home.
 import type { Clips } from '../../library/clips.ts'
 import { put } from '../../library/move.ts'
-import { areas, bigHand, bubble, copies, during, hand, hole, links, uncovered } from '../scene.ts'
+import { areas, bigHand, bubble, copies, hand, hole, links, only, uncovered } from '../scene.ts'
 import { held } from '../tips.ts'
 import { village } from './things.ts'
 
@@ -26,7 +26,7 @@ export const villageScene: Clips = {
     },
     layers: [
       bigHand(919.7, -100.6),
-      ...during(
+      ...only(
         play,
         copies({
           Dbaby: { show: 'babypomsy_p', x: -421, y: 170.4, scale: [-1, 1] },
@@ -46,7 +46,7 @@ export const villageScene: Clips = {
       ),
       hand('Step3hand', held.village),
       ...links,
-      ...during(play, [
+      ...only(play, [
         { show: 'bathroombtncopy', name: 'hintArrow', x: 98.6, y: 94.9, scale: 0.805, middle: [0, 0.1] },
         bubble('hintbubble3other', 'phint', { x: 316.5, y: 94.2, middle: [1.8, 19.9] }),
         bubble('hintbubble3', 'hint', { x: 456.6, y: 139.1 }),
@@ -68,7 +68,7 @@ export const villageScene: Clips = {
         }),
       ]),
       { ...bubble('hintbubble3otheex', 'oehint', { x: 293.7, y: 94.3 }), on: [0, 1] },
-      ...during(0, areas({ elephanthit: [314.6, 340.5, 257.4, 220.2] })),
+      ...only(0, areas({ elephanthit: [314.6, 340.5, 257.4, 220.2] })),
       {
         show: 'Mc_JungletoHome2',
         x: 1216.3,

@@ -1,0 +1,17 @@
+// Who is carried from one place to the next, and keeps the wish to himself meanwhile.
+import type { Step, Task } from '../plan.ts'
+import { ask, away, babyIs, hide, patient } from '../steps.ts'
+
+type Carried = Pick<Task, 'tap' | 'carry' | 'taken'>
+const gone = (bubble: 'hint' | 'phint', from: string): Step[] => [hide(bubble), ask(from, 'blank'), away(from)]
+
+export const boy = (from: string): Carried => ({ tap: ['boy', from], carry: 'Dmogli', taken: gone('phint', from) })
+export const father = (from: string): Carried => ({ tap: from, carry: 'Ddad', taken: gone('phint', from) })
+/** She sits and stands in the hand as she did before: 1 drumming, 2 at the god, 3 dressed, 4 at the table. */
+export const pose = (frame: number): Step => ask('Dbaby', frame)
+export const pomsy = (from: string, ...held: Step[]): Carried => ({
+  tap: from,
+  carry: 'Dbaby',
+  taken: [...gone('hint', from), ...held],
+})
+export const arrives = (who: string, does: string): Step[] => [babyIs(who), ask(who, does), patient]
