@@ -9,7 +9,7 @@ import { covering, type Place } from '../stage/place.ts'
 /** Where somebody who sits at this place must put the cup in his hand, so that it stands where the level has his coconut. */
 export function onTable(whose: keyof typeof coconuts, seat: Place): { x: number; y: number } {
   const picture = (part: string): Place => partOf(part)!.layers[0]
-  const { x = 0, y = 0 } = covering(picture('cocunetcopy'), seenFrom(coconuts[whose], seat), picture('coconutdrink'))
+  const { x, y } = covering(picture('cocunetcopy'), seenFrom(coconuts[whose], seat), picture('coconutdrink'))
   return { x, y }
 }
 

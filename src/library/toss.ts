@@ -4,8 +4,8 @@ import type { Place } from '../stage/place.ts'
 import type { Story } from '../story.ts'
 
 /** Up from one place, over the higher of the two, and down to the other. */
-export const arc = ({ x = 0, y = 0 }: Place, to: Place, high: number): string =>
-  `M${x} ${y}Q${(x + to.x!) / 2} ${Math.min(y, to.y!) - high} ${to.x} ${to.y}`
+export const arc = ({ x = 0, y = 0 }: Place, { x: toX = 0, y: toY = 0 }: Place, high: number): string =>
+  `M${x} ${y}Q${(x + toX) / 2} ${Math.min(y, toY) - high} ${toX} ${toY}`
 
 /** Leaves the hand on one frame. On the other the thing itself has to lie there. */
 export const tossed = (show: Layer['show'], [off, down]: [number, number], from: Place, to: Place, high: number): Layer => ({

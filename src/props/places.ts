@@ -1,5 +1,5 @@
 // Where things lie that pass from one clip to another: on the stage of their level.
-import { covering, inside, type Place } from '../stage/place.ts'
+import { covering, inside, type Place, type Point } from '../stage/place.ts'
 
 type Places = Record<string, Place>
 
@@ -75,4 +75,4 @@ export const bath = {
 } satisfies Places
 
 /** A place on the stage as somebody sees it who is held there by these places, outermost first. */
-export const seenFrom = (place: Place, ...holders: Place[]): Place => inside(covering(inside(...holders), {}), place)
+export const seenFrom = (place: Place, ...holders: Place[]): Place & Point => inside(covering(inside(...holders), {}), place)

@@ -22,7 +22,7 @@ const bound: Definition = play(onFourLegs(), standing, {
 const start = { x: 24, y: 34 }
 /** Beside her, before he hops on behind father's back. */
 const stop = { x: 165, y: -14 }
-const { x = 0, y = 0, ...size } = seenFrom(dogAtCamp, dogInLap)
+const { x, y, ...size } = seenFrom(dogAtCamp, dogInLap)
 const home = { x, y }
 
 /** Two bounds, and he turns round to look at them all. */

@@ -20,7 +20,7 @@ const bounding = (show: Layer['show'], on: Frames, ...steps: Step[]): Layer => (
 })
 
 const start = { x: 0, y: 0, scale: 1 }
-const { x = 0, y = 0 } = seenFrom(dogBesideHer, dogAtCamp)
+const { x, y } = seenFrom(dogBesideHer, dogAtCamp)
 
 export const runs: Clips = {
   dogjumpnearpomsycopy: {

@@ -53,7 +53,7 @@ function showering(): Figure {
   return over({ ...figure, eyes: { ...figure.eyes, ...gaze(eyes) } }, 'trunk', 'eyes', 'nearEar', 'face')
 }
 
-const here = (...places: Place[]): Place => seenFrom(inside(...places), bath.elephant, { y: -1.5 })
+const here = (...places: Place[]) => seenFrom(inside(...places), bath.elephant, { y: -1.5 })
 const { pipewaterani: jet, water_fall: sheet } = showerPlaces
 const place = here(bath.pomsy, inHerWrapper)
 const pomsy = (show: string, ...on: [number, number][]): Layer => ({ show, ...place, on })
@@ -61,13 +61,13 @@ const pomsy = (show: string, ...on: [number, number][]): Layer => ({ show, ...pl
 const jumps = (from: number, times: number): Record<number, Key> =>
   each(beats(from, 12, times), (frame) => ({
     [frame]: { ...place, jump: true },
-    [frame + 6]: { y: place.y! - 31, ease: 1 },
+    [frame + 6]: { y: place.y - 31, ease: 1 },
     [frame + 12]: { ...place, ease: -1 },
   }))
 /** She stretches towards the water. */
 const stretches = (from: number, to: number): Record<number, Key> => ({
-  [from + 7]: { y: place.y! - 16, ease: 1 },
-  [to - 5]: { y: place.y! - 16 },
+  [from + 7]: { y: place.y - 16, ease: 1 },
+  [to - 5]: { y: place.y - 16 },
   [to]: { ...place, ease: -1 },
 })
 /** Her hair is dry only until the first water comes. */

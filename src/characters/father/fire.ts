@@ -24,7 +24,7 @@ const tada = (up = 0) =>
   does({ left: [-62, 16 - up, 150], right: [62, 16 - up, -150] }, { head: { turn: 4 - up, y: -1 }, torso: { y: -1 } })
 
 const stone = (show: string, at: Layer): Layer => ({ ...at, show, on: [0, lowers - 1] })
-const { x, y } = seenFrom(fireStones, fatherAtFire, inWrapper) as { x: number; y: number }
+const { x, y } = seenFrom(fireStones, fatherAtFire, inWrapper)
 /** Out of his raised hand to its place beside the other one. */
 const back = (show: string, side: -1 | 1): Layer =>
   tossed(show, [lowers, gone], { x: 78 * side, y: -14, turn: -80 * side }, { x: x - 13 * side, y }, 10)

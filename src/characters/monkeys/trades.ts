@@ -11,14 +11,14 @@ import { does, joints, spot } from './figure.ts'
 import { bowl, bunch, offering, offersBananas, offersHoney, showsCandy, sweet, withBowl, withLollipop } from './holding.ts'
 
 /** Where she holds it out to him. */
-const { x: sweetX = 0, y: sweetY = 0 } = seenFrom(snatchedCandy, monkeyOnGround, spot)
+const taken = seenFrom(snatchedCandy, monkeyOnGround, spot)
 /** He creeps up to it on tiptoe, and has it before she knows. */
 const reaches = does(
-  { far: [sweetX + 14, sweetY + 6, -50] },
+  { far: [taken.x + 14, taken.y + 6, -50] },
   { hips: { x: -6, y: 4 }, torso: -12, head: { turn: 6, x: -3 }, nearShoulder: 20, nearGrip: 14, wag: -16 },
 )
 const grabs = does(
-  { far: sweet(sweetX, sweetY, 120) },
+  { far: sweet(taken.x, taken.y, 120) },
   { hips: { x: -9, y: 3 }, torso: -14, head: { turn: 5, x: -4 }, nearShoulder: 30, nearGrip: -4, wag: -22 },
 )
 
@@ -36,12 +36,12 @@ const bites = inTurn(
 
 /** The bare stick flies into the fire. */
 const [off, burns] = [62, 68]
-const { x: fireX = 0, y: fireY = 0 } = seenFrom(fireplace, monkeyOnGround, spot)
+const fire = seenFrom(fireplace, monkeyOnGround, spot)
 const stick = tossed(
   bareStick,
   [off, burns],
   { x: -89, y: -5, turn: 200, scale: 0.458 },
-  { x: fireX, y: fireY - 22, scale: 0.4 },
+  { x: fire.x, y: fire.y - 22, scale: 0.4 },
   24,
 )
 

@@ -35,12 +35,12 @@ const inHerHand: Definition = {
 
 /** What is left of it flies into the fire. */
 const [off, burns, end] = [70, 78, 81]
-const { x: fireX = 0, y: fireY = 0 } = seenFrom(fireplace, pomsyOnRock, at)
+const fire = seenFrom(fireplace, pomsyOnRock, at)
 const thrown = tossed(
   { layers: [{ show: 'bananaeat', frame: 1, mask: { outline: bitten[1] } }] },
   [off, burns],
   { x: -27, y: 70, scale: 1.3, turn: 250 },
-  { x: fireX, y: fireY - 30, scale: 0.7 },
+  { x: fire.x, y: fire.y - 30, scale: 0.7 },
   40,
 )
 const peel: Layer = { ...thrown, name: 'peel', deaf: true }

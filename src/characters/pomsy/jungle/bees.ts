@@ -16,7 +16,7 @@ import { at } from './wrappers.ts'
 /** Where the nest hangs, as she sees it, and where the stone strikes it. */
 const { middle, ...from } = nest
 const hangs = { ...seenFrom(from, pomsyOnRock, at), middle }
-const struck = { x: hangs.x! + 14, y: hangs.y! + 36 }
+const struck = { x: hangs.x + 14, y: hangs.y + 36 }
 
 const swings = { 15: 15.7, 19: -8.2, 23: 7.7, 28: -6.5, 34: 2.7, 41: 0 }
 const nestSwings: Layer = {

@@ -27,7 +27,7 @@ const taken = seenFrom(snatchedCandy, pomsyOnRock, at)
 /** She looks forward to it; then it is in her mouth; then somebody wants it. */
 const shows = does({ far: candyAt(-42, 44, 190) })
 const sucks = does({ far: candyAt(0, 34, 270) }, { head: { turn: -3, x: -1 } })
-const offers = does({ far: candyAt(taken.x!, taken.y!, 180) }, { head: { turn: -3 }, body: { turn: -1.5 } })
+const offers = does({ far: candyAt(taken.x, taken.y, 180) }, { head: { turn: -3 }, body: { turn: -1.5 } })
 
 /** In her fingers from a frame on, until another one. */
 function holding(figure: Figure, on: [from: number, to: number]): Figure {

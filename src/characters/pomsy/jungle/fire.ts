@@ -4,6 +4,7 @@ import { beats, each, fades } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { waits, wishes } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
+import { arc } from '../../../library/toss.ts'
 import { atLast, once, turns } from '../../../library/turns.ts'
 import { fireplace, pomsyOnRock, seenFrom } from '../../../props/places.ts'
 import type { Definition, Layer, Script } from '../../../stage/definition.ts'
@@ -55,7 +56,7 @@ const ember: Layer = {
   on: [48, burns],
   keys: {
     48: { jump: true },
-    58: { ...to, scale: 0.4, turn: -300, along: `M${meet.x} ${meet.y}Q${(meet.x + to.x!) / 2} ${meet.y - 70} ${to.x} ${to.y}` },
+    58: { ...to, scale: 0.4, turn: -300, along: arc(meet, to, 70) },
     61: { scale: 0.3 },
     [burns]: { scale: 0.9, turn: -340 },
   },
