@@ -8,7 +8,7 @@ export type Ask = {
   wish: Wish
   /** Where the bubble appears, when it doesn't stay where it was. */
   at?: [x: number, y: number]
-  /** It turns to its other side, or upside down, before. */
+  /** There it turns to its other side, or upside down. */
   turned?: 'round' | 'over'
 }
 

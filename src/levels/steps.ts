@@ -1,4 +1,5 @@
 // The words in which levels tell what happens.
+import { hang } from '../library/move.ts'
 import type { Clip } from '../stage/clip.ts'
 import type { Handle, Sound, Story, Wish } from '../story.ts'
 import type { Ask, Asker, Flag, Step } from './plan.ts'
@@ -48,9 +49,7 @@ export const wants = ({ who, wish, at, turned }: Ask): Step =>
   step(`${whose[who]} ${wish}`, (story) => {
     const bubble = story.find(bubbles[who])
     if (!bubble) return
-    if (at) [bubble.x, bubble.y] = at
-    if (turned === 'round') bubble.scaleX *= -1
-    if (turned === 'over') bubble.scaleY *= -1
+    if (at) hang(story, bubbles[who], ...at, turned)
     if (who === 'baby') story.showHint(wish)
     else if (who === 'others') story.showPHint(wish)
     else {

@@ -7,17 +7,12 @@ export function put(story: Story, name: string, to: Partial<Pick<Clip, 'x' | 'y'
   Object.assign(story.find(name) ?? {}, to)
 }
 
-/** Hangs the bubble of a wish, or the talk box, elsewhere. It can turn over: its tail then points to the other side, or up. */
-export function hang(
-  story: Story,
-  bubble: 'hint' | 'phint' | 'diagBox',
-  x: number,
-  y: number,
-  turns?: 'aside' | 'upside down',
-): void {
+type Bubble = 'hint' | 'phint' | 'oehint' | 'diagBox'
+/** Hangs the bubble of a wish, or the talk box, elsewhere. Turned round its tail points to the other side, turned over up. */
+export function hang(story: Story, bubble: Bubble, x: number, y: number, turned?: 'round' | 'over'): void {
   put(story, bubble, { x, y })
   const it = story.find(bubble)
-  if (it && turns) it[turns === 'aside' ? 'scaleX' : 'scaleY'] *= -1
+  if (it && turned) it[turned === 'round' ? 'scaleX' : 'scaleY'] *= -1
 }
 
 /** The baby is patient again, and waits in this state. */

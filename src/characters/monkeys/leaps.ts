@@ -83,7 +83,7 @@ export const leaps: Clips = {
       57(_, story) {
         story.stopSound('jumpSND')
         story.ask('monkey2', 'normal')
-        hang(story, 'diagBox', 445, 111, 'aside')
+        hang(story, 'diagBox', 445, 111, 'round')
         story.showTalkHint('monkey')
         story.currentBaby?.goto('talk')
         story.ask('monkey1', 'blank')
@@ -126,7 +126,7 @@ export const leaps: Clips = {
     4: jumps,
     25(_, story) {
       story.stopSound('lollySND', 'jumpSND')
-      hang(story, 'hint', 265, 155, 'aside')
+      hang(story, 'hint', 265, 155, 'round')
       story.showHint('h_candy1')
       story.ask('monkey3', 'normal')
       story.ask('monkey2', 'blank')

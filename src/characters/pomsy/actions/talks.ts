@@ -52,7 +52,7 @@ export const talks: Clips = {
     changes: { mouth: { 10: 4, 13: 5, 16: 4, 19: 0 }, ...hands(4, 33, 7, 7) },
     scripts: { 9: (_, story) => story.playSound('OkSound') },
     next(_, story) {
-      hang(story, 'hint', 219, 130, 'aside')
+      hang(story, 'hint', 219, 130, 'round')
       wishes(story, 'h_ball', 'normal')
     },
   }),
@@ -137,7 +137,7 @@ export const talks: Clips = {
     says: says(10, [19.1, -186.6], [132.9, -229.6]),
     scripts: { 7: (_, story) => story.playSound('OkSound') },
     next(_, story) {
-      hang(story, 'hint', 215, 105, 'aside')
+      hang(story, 'hint', 215, 105, 'round')
       story.showHint('h_bathroom')
       story.currentBaby?.goto('normal')
     },
@@ -155,7 +155,7 @@ export const talks: Clips = {
     labels: { continuetalk: 8 },
     scripts: { 7: (_, story) => story.playSound('WowSound') },
     next(_, story) {
-      hang(story, 'hint', 429, 138, 'upside down')
+      hang(story, 'hint', 429, 138, 'over')
       wishes(story, 'h_drum', 'normal')
     },
   }),

@@ -31,7 +31,7 @@ const toDog: Definition = talk({
     farHand: { 5: 7, 35: 14 },
   },
   next(_, story) {
-    hang(story, 'hint', 290, 190, 'aside')
+    hang(story, 'hint', 290, 190, 'round')
     story.showHint('h_bone')
     story.currentBaby?.goto('normal')
   },
