@@ -3,7 +3,6 @@ import type { Icon, ShowIcon } from '../controller/links.ts'
 import { sizeOf } from '../library/pictures.ts'
 import type { Workshop } from '../stage/paint.ts'
 import type { Opacity } from '../stage/touch.ts'
-import { file } from './load.ts'
 import type { News, Order } from './storeroom.ts'
 
 export const storeroom = new Worker(new URL('./storeroom.ts', import.meta.url), { type: 'module' })
@@ -47,8 +46,11 @@ export const showIcon: ShowIcon = async (icon: Icon, address) => {
   icons.set(icon, address)
   opened.set(icon, undefined)
   if (!address) return
-  const picture = await file(address, 'blob', () => {})
-    .then((blob) => createImageBitmap(blob))
+  // Another site lets a page show its pictures, but not read their files.
+  const image = Object.assign(new Image(), { src: address })
+  const picture = await image
+    .decode()
+    .then(() => createImageBitmap(image))
     .catch(() => undefined)
   if (address === icons.get(icon)) opened.set(icon, picture)
 }
@@ -67,6 +69,8 @@ dot.imageSmoothingEnabled = false
 dot.globalCompositeOperation = 'copy'
 
 export const opacity: Opacity = (id, x, y) => {
+  // They take no taps, and after one look at them the dot would tell nothing any more.
+  if (icons.has(id)) return 0
   // One that is still being opened counts wherever it lies.
   if (awaited.has(id)) return 1
   const [picture, size] = [opened.get(id), sizeOf(id)]

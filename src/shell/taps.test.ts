@@ -1,5 +1,8 @@
 // Real taps lead through the game.
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
 import type { BrowserContextOptions, Page } from 'playwright-core'
+import sharp from 'sharp'
 import { afterAll, beforeAll, expect, test, vi } from 'vitest'
 import { type Opened, openChromium } from '../../tools/kit/chromium.ts'
 import type { Game } from '../controller/game.ts'
@@ -103,4 +106,28 @@ test.concurrent('the locked way on leads through an advertisement to the next pa
   await push('mc.BtnNext')
   await page.waitForFunction(() => game.currentScreen?.find('BtnStart') && game.currentScreen.frame === 1)
   expect([await silent(), errors]).toEqual([false, []])
+})
+
+test.concurrent('a link that is a mere picture may have it from any site', async () => {
+  const red = await sharp({ create: { width: 152, height: 148, channels: 3, background: '#f00' } })
+    .png()
+    .toBuffer()
+  const site = createServer((_, answer) => answer.end(red)).listen(0, '127.0.0.1')
+  const { page } = await begin({ viewport: { width: 800, height: 480 } })
+  await page.evaluate(
+    (btn2Img) => {
+      game.links.promotion = { showLink: false, btn2Img }
+      game.createWelcome()
+    },
+    `http://127.0.0.1:${(site.address() as AddressInfo).port}/`,
+  )
+  const clip = { x: 114, y: 35, width: 1, height: 1 }
+  const colour = async () =>
+    [
+      ...(await sharp(await page.screenshot({ clip }))
+        .raw()
+        .toBuffer()),
+    ].slice(0, 3)
+  await expect.poll(colour, { timeout: 20_000 }).toEqual([255, 0, 0])
+  site.close()
 })
