@@ -11,7 +11,7 @@ export function startPromotion(): Promotion {
   } catch {
     // This browser keeps nothing for us.
   }
-  const promotion: Promotion = { showLink: true }
+  const promotion: Promotion = { showLink: true, btn1Img: '', btn2Img: '' }
   void checkLinkStatus(promotion, domainOf(parent === window ? location.href : document.referrer))
   getURL('baby-pomsy-trekkora')
   return promotion

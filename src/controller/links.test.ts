@@ -50,7 +50,7 @@ test('a link leads nowhere and leaves the settings open; a tap on a mere picture
 test('icons: the usual one where none is told, nothing where it is missing', () => {
   const shown: [Icon, string?][] = []
   const ours = new Links((...icon) => void shown.push(icon))
-  ours.promotion = { showLink: true, btn1Img: '', btn2Img: undefined }
+  ours.promotion = { showLink: false, btn1Img: '', btn2Img: undefined }
   ours.allBtnName(welcome(true).game.currentScreen!)
   expect(shown).toEqual([
     ['fb', '../TabImages/apple_img.png'],

@@ -27,8 +27,10 @@ export class Links {
   /** Sets up the links of a screen. One that was hidden stays hidden as long as the screen lives. */
   allBtnName(screen: Clip): void {
     const { showLink, btn1Img, btn2Img } = this.promotion
-    this.showIcon('fb', btn1Img === '' ? usualIcons[0] : btn1Img)
-    this.showIcon('utube', btn2Img === '' ? usualIcons[1] : btn2Img)
+    // Few sites have the usual pictures: nobody asks for them while they wouldn't be seen.
+    const [first, second] = showLink ? [] : usualIcons
+    this.showIcon('fb', btn1Img === '' ? first : btn1Img)
+    this.showIcon('utube', btn2Img === '' ? second : btn2Img)
     for (const link of links) {
       const button = screen.find(link)
       if (!button || link === 'fullScreenBtn') continue

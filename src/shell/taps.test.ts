@@ -108,19 +108,20 @@ test.concurrent('the locked way on leads through an advertisement to the next pa
   expect([await silent(), errors]).toEqual([false, []])
 })
 
-test.concurrent('a link that is a mere picture may have it from any site', async () => {
-  const red = await sharp({ create: { width: 152, height: 148, channels: 3, background: '#f00' } })
-    .png()
-    .toBuffer()
-  const site = createServer((_, answer) => answer.end(red)).listen(0, '127.0.0.1')
+test.concurrent('a link that is a mere picture has it from the usual place, or from any other site', async () => {
+  const picture = (background: string) =>
+    sharp({ create: { width: 152, height: 148, channels: 3, background } })
+      .png()
+      .toBuffer()
+  const [red, blue] = await Promise.all([picture('#f00'), picture('#00f')])
+  const site = createServer((_, answer) => answer.end(blue)).listen(0, '127.0.0.1')
   const { page } = await begin({ viewport: { width: 800, height: 480 } })
-  await page.evaluate(
-    (btn2Img) => {
-      game.links.promotion = { showLink: false, btn2Img }
+  await page.route('**/TabImages/amazon_img.png', (route) => route.fulfill({ body: red }))
+  const follow = (wish: object) =>
+    page.evaluate((wished) => {
+      Object.assign(game.links.promotion, wished)
       game.createWelcome()
-    },
-    `http://127.0.0.1:${(site.address() as AddressInfo).port}/`,
-  )
+    }, wish)
   const clip = { x: 114, y: 35, width: 1, height: 1 }
   const colour = async () =>
     [
@@ -128,6 +129,9 @@ test.concurrent('a link that is a mere picture may have it from any site', async
         .raw()
         .toBuffer()),
     ].slice(0, 3)
+  await follow({ showLink: false })
   await expect.poll(colour, { timeout: 20_000 }).toEqual([255, 0, 0])
+  await follow({ btn2Img: `http://127.0.0.1:${(site.address() as AddressInfo).port}/` })
+  await expect.poll(colour, { timeout: 20_000 }).toEqual([0, 0, 255])
   site.close()
 })
