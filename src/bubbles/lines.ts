@@ -41,10 +41,10 @@ export const lines: Record<Speech['bubble'], (Line | string)[]> = {
     { words: 'Hey, who are you? / What are you doing here?', size: 18 },
     { words: "Don't worry! Let / me help you find the tent / again.", size: 18, tail: [-125, 71] },
     { words: 'Come with me to my hut. / The puppy is there!', size: 18 },
-    turned('Mum, I found Pomsy / alone in the dark jungle!', { size: 20 }),
-    turned('I am going to say the / prayer before we eat.', { size: 19, tail: [-132, 62] }),
+    turned('Mum, I found / Pomsy alone in the / dark jungle!', { size: 20, tail: [-6, 65] }),
+    turned('I am going to / say the prayer / before we eat.', { size: 19, tail: [-52, 65] }),
     'Oh hi!',
-    { words: "Let's go / and find / your parents", size: 21 },
+    { words: "Let's go / and find / your parents", size: 21, tail: [-105, 68] },
     'Hi Mum',
   ],
   texboymom: [
