@@ -28,6 +28,9 @@ const chase: Layer[] = [
   { show: 'sg07', x: 16, y: 32, scale: [0.36, 0.22], alpha: 0.6 },
 ]
 
+/** The monkey sits in the tree on her other side: it is he whom she thinks of. */
+const besideTheMoon = { x: -226, y: 0 }
+
 export const jungleWishes: Clips = {
   /** Daddy can make fire. */
   maskdad: {
@@ -44,19 +47,26 @@ export const jungleWishes: Clips = {
   ElephantBoynormalcopy2: { layers: [{ show: 'ElephantBoypomsy1', frame: 0 }] },
 
   Mc_hintbubble2: () =>
-    wishes({
-      h_stone: { show: 'stone_pp', scale: 1.7 },
-      h_stick: { show: 'stick_pp', y: -2, scale: 0.85 },
-      h_rock: { show: 'Stone1_p', scale: 2 },
-      h_honey: honey,
-      h_honey1: honey,
-      bees: chase,
-      candy: [line('I have lollypop', -32, -5), line('in my pocket', -26, 14), sweet({ x: -50, y: -5, scale: 0.78, turn: -12 })],
-      h_candy: { show: 'maskhcopy', x: 27, y: -15, scale: [-1.05, 1.05] },
-      h_candy1: sweet({ x: 9, y: 0, scale: 1.35, turn: 95 }),
-      h_banana: { show: 'Banana', x: 30, y: -17, scale: 0.95 },
-      h_elephant: { show: 'maskeeeee', scale: [-1, 1] },
-      h_elephant1: { show: 'maskeeeeecopy' },
-      h_think: { show: 'maskdad' },
-    }),
+    wishes(
+      {
+        h_stone: { show: 'stone_pp', scale: 1.7 },
+        h_stick: { show: 'stick_pp', y: -2, scale: 0.85 },
+        h_rock: { show: 'Stone1_p', scale: 2 },
+        h_honey: honey,
+        h_honey1: honey,
+        bees: chase,
+        candy: [
+          line('I have lollypop', -32, -5),
+          line('in my pocket', -26, 14),
+          sweet({ x: -50, y: -5, scale: 0.78, turn: -12 }),
+        ],
+        h_candy: { show: 'maskhcopy', x: 27, y: -15, scale: [-1.05, 1.05] },
+        h_candy1: sweet({ x: 9, y: 0, scale: 1.35, turn: 95 }),
+        h_banana: { show: 'Banana', x: 30, y: -17, scale: 0.95 },
+        h_elephant: { show: 'maskeeeee', scale: [-1, 1] },
+        h_elephant1: { show: 'maskeeeeecopy' },
+        h_think: { show: 'maskdad' },
+      },
+      { candy: besideTheMoon, h_candy: besideTheMoon },
+    ),
 }

@@ -17,6 +17,8 @@ const boy: Seen = { show: 'maskhcopy2', y: -15, scale: 1.05 }
 
 const besideHisFather = { x: -209, y: 25 }
 const overTheBoy = { x: -121, y: -35 }
+const overTheShrine = { x: -160, y: 0 }
+const overTheKitchen = { x: -217, y: 0 }
 
 /** Her trunk is up, and water falls from it. */
 const showering = (): Layer[] => {
@@ -73,9 +75,11 @@ export const villageWishes: Clips = {
         h_bathelephant: { show: { layers: Object.values(atBath()) }, scale: [0.24, -0.24] },
         h_stopbath: { show: { layers: showering() }, scale: [0.24, -0.24] },
       },
-      // Whoever sits at the table thinks to the side where his thoughts hide nobody's face.
+      // Everybody thinks to the side where his thoughts hide nobody's face.
       {
-        h_drum1: { x: -221.2, y: -35 },
+        h_boy: overTheShrine,
+        h_plate: overTheKitchen,
+        h_drum1: { x: -210, y: -35 },
         ...{ h_gravy1: besideHisFather, h_coco2: besideHisFather },
         ...{ h_gravy2: overTheBoy, h_coco3: overTheBoy, h_elephant: overTheBoy },
       },
