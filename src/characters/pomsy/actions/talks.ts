@@ -82,7 +82,7 @@ export const talks: Clips = {
     pace: 9,
     frames: [7, 32, 39],
     lips: [12, 31],
-    says: { ...says(7, [20.5, -224.8]), frames: [4, 11, 32, 39] },
+    says: { ...says(7, [52, -224.8]), frames: [4, 11, 32, 39] },
     changes: openHand('farHand', 4, 37),
     labels: { continuetalk: 12 },
     scripts: { 11: (_, story) => story.playSound('PomsyHi') },
