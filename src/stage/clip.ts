@@ -4,8 +4,12 @@ import { alike, Landing } from './landing.ts'
 import type { Drawn } from './leaves.ts'
 import { Node } from './node.ts'
 import { Passage } from './passage.ts'
+import { inverse, times } from './place.ts'
 import type { Time } from './time.ts'
 import { type Compiled, lay, type Step, type Track } from './track.ts'
+
+/** Whoever is seen so far from where he was comes anew. */
+const far = 200
 
 /** Makes what a layer shows. */
 export type Maker = (layer: Layer) => Node
@@ -123,9 +127,11 @@ export class Clip extends Node {
     return this.told.tracks[i].mask?.at(this.frame)
   }
 
-  /** What plays by itself goes round as the other one did. */
+  /** What plays by itself goes round as the other one did; a figure comes from where that one was. */
   override goOnAs(other: Node): void {
-    if (!(other instanceof Clip) || other.frames !== this.frames || this.mode !== 'free' || other.mode !== 'free') return
+    if (!(other instanceof Clip)) return
+    if (other.told !== this.told) this.pass(other.figure, other, this.figure, this)
+    if (other.frames !== this.frames || this.mode !== 'free' || other.mode !== 'free') return
     if (other.playing) this.playFrom(other.frame)
   }
 
@@ -198,7 +204,7 @@ export class Clip extends Node {
       this.steps[i] = step
       if (!step) {
         const gone = this.things[i]
-        if (gone?.shown && gone instanceof Clip && gone.told.figure) before = gone
+        if (soft && gone?.shown && gone instanceof Clip) before = gone.figure ?? before
         if (gone) gone.shown = false
         continue
       }
@@ -208,11 +214,17 @@ export class Clip extends Node {
       if (entered || step.next) lay(thing, step, frame)
       if (thing instanceof Clip && (entered || appears || step.mode !== 'free'))
         thing.follow(step, tracks[i].counts[frame], appears)
-      if (!appears || !(thing instanceof Clip) || !thing.told.figure) continue
-      now = thing
-      thing.land()
+      if (!appears || !(thing instanceof Clip)) continue
+      if (soft) now = thing.figure ?? now
+      if (thing.told.figure) thing.land()
     }
-    if (soft && before && now) this.passage = new Passage(before, now, this.time.seen)
+    this.pass(before, this, now, this)
+  }
+  /** Somebody comes softly from how he was seen in one clip to how he is seen in another. */
+  private pass(before: Clip | undefined, there: Clip, now: Clip | undefined, here: Clip): void {
+    if (!before || !now) return
+    const between = times(inverse(now.matrixIn(here)), before.matrixIn(there))
+    if (Math.hypot(between[4], between[5]) < far) this.passage = new Passage(before, now, this.time.seen, between)
   }
   /** Comes down from the hand, if he was carried. Only once: what else shows him is a picture of him. */
   land(): void {

@@ -1,7 +1,7 @@
 // What every thing on the stage has: a place in what holds it, and whether it is seen and takes taps.
 import type { Layer, Shadow } from './definition.ts'
 import type { Drawn } from './leaves.ts'
-import { inward, type Matrix, type Numbers, outward, type Point, write } from './place.ts'
+import { inward, type Matrix, type Numbers, outward, type Point, times, write } from './place.ts'
 
 const nothing: readonly undefined[] = []
 
@@ -77,6 +77,11 @@ export abstract class Node {
     if (this.moved) write(this.transform, this.place)
     this.moved = false
     return this.transform
+  }
+
+  /** From its own units to those of somebody around it; nothing lies between them if that is the thing itself. */
+  matrixIn(outer: Node): Matrix {
+    return this === outer || !this.holder ? [1, 0, 0, 1, 0, 0] : times(this.holder.matrixIn(outer), this.matrix)
   }
 
   /** Whether it and all that holds it is on the stage now. */

@@ -38,3 +38,30 @@ test('from one state to the next a figure moves, and its eyes go on blinking', (
   expect(seen[5].glass).toBe(110)
   expect(seen.map(({ eyes }) => eyes)).toEqual([7, 8, 9, 10, 11, 12])
 })
+
+test('whoever rides on another one moves softly as well, also out of a clip that only brings them', () => {
+  const stage = new Stage(pictures)
+  const carrying = (x: number): Definition => ({
+    layers: [{ part: 'rider', name: 'rider', show: somebody({ show: 'a', name: 'arm', x }), y: 50 }],
+  })
+  const walksIn: Definition = { layers: [{ show: carrying(0), x: -30 }] }
+  const holder = stage.root.add(
+    stage.play({
+      soft: true,
+      scripts: { 0: (clip) => clip.stop() },
+      layers: [walksIn, carrying(100), carrying(0)].map((show, on) => ({ show, on, name: `state${on}` })),
+    }),
+  )
+  const armsOf = (state: number) => {
+    holder.goto(state)
+    return Array.from({ length: 5 }, () => {
+      stage.tick()
+      return holder.find(`state${state}.rider.arm`)!.toStage(0, 0).x
+    })
+  }
+  stage.tick()
+  for (const [arms, from, to] of [[armsOf(1), -30, 100] as const, [armsOf(2), 100, 0] as const]) {
+    expect(Math.abs(arms[0] - from)).toBeLessThan(40)
+    expect(arms.at(-1)).toBe(to)
+  }
+})

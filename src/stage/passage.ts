@@ -37,8 +37,9 @@ export class Passage {
     private readonly now: Clip,
     /** The tick in which the clip is first seen. */
     private readonly first: number,
+    /** From the old figure's units to the new one's. */
+    between: Matrix,
   ) {
-    const between = times(inverse(now.matrix), before.matrix)
     this.wide = now.scaleX
     this.narrows = isMirrored(between) ? 0.6 : 0
     const were = new Map(before.things.flatMap((thing) => (thing?.shown && !this.narrows ? [[thing.layer?.part, thing]] : [])))
@@ -49,7 +50,7 @@ export class Passage {
       if (!part || !thing?.shown) return
       if (old) {
         this.parts.set(part, { thing, track, from: seenAs(times(between, old.matrix), thing) })
-        // His eyes go on blinking as they did.
+        // His eyes go on blinking as they did, and whoever he carries moves softly, too.
         thing.goOnAs(old)
       } else if (goesWith) this.followers.push({ thing, track, part: goesWith })
     })
