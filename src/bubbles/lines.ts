@@ -32,7 +32,7 @@ export const lines: Record<Speech['bubble'], (Line | string)[]> = {
     turned('Your food is so / yummy'),
     turned('Thank you very much'),
     'Daddy used stones to make / fire!',
-    { words: 'Hey Dabbo, / come play with me!', size: 27, tail: [-234, -18] },
+    { words: 'Hey Dabbo, / come play / with me!', size: 27, tail: [-159, 12] },
     turned('Yay! Here / comes Monkey too!'),
     turned('Hi Dabbo! / I found you!'),
     'Thanks Monkey',
@@ -44,7 +44,7 @@ export const lines: Record<Speech['bubble'], (Line | string)[]> = {
     turned('Mum, I found / Pomsy alone in the / dark jungle!', { size: 20, tail: [-6, 65] }),
     turned('I am going to / say the prayer / before we eat.', { size: 19, tail: [-52, 65] }),
     'Oh hi!',
-    { words: "Let's go / and find / your parents", size: 21, tail: [-105, 68] },
+    { words: "Let's go / and find / your parents", size: 20, tail: [-105, 98] },
     'Hi Mum',
   ],
   texboymom: [
