@@ -28,12 +28,12 @@ export const letsGo =
  * What lies in its place, and flies there when it is shown again right after somebody let go of it: from where that was, as
  * seen from its place.
  */
-export function homing(shows: Layer[], from: Place, high: number, letGo: (story: Story) => boolean): Definition {
+export function homing(shows: Layer[], from: Place, high: number, letGo: (story: Story, what?: Layer) => boolean): Definition {
   const home = { x: 0, y: 0 }
   const lands = 10
   return {
     scripts: {
-      0: (clip, story) => letGo(story) || clip.goto(lands),
+      0: (clip, story) => letGo(story, clip.holder?.layer) || clip.goto(lands),
       [lands]: (clip) => clip.stop(),
     },
     layers: [

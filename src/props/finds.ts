@@ -18,9 +18,16 @@ const dropped = homing(
     { show: 'Bitmap90', x: -63, y: -17, scale: 0.39, turn: -8 },
     { show: 'Bitmap91', x: -64, y: -15, scale: 0.39, turn: -8 },
   ],
-  { x: -58, y: -92, turn: -62 },
-  24,
+  { x: -6, y: -97.5, turn: -3, scale: 0.76 },
+  14,
   (story) => story.find('pomsy')?.label === 'laugh',
+)
+/** Her coconut flies out of her hands, over her bowl; the two others put theirs down. */
+const drunk = homing(
+  [{ show: 'coconutdrink' }],
+  { x: -23, y: -69, turn: -5 },
+  6,
+  (story, coconut) => coconut?.name === 'coco1' && story.find('eatpomsy')?.label === 'drink',
 )
 const flat = (place: Place): Layer => ({ show: 'xcvcvcvcx', ...place })
 const rattle = (show: string): Definition =>
@@ -46,7 +53,7 @@ export const finds: Clips = {
   },
 
   stickcopy4: pickable([{ show: dropped }, touch(88, 41, { x: -19, y: -9, turn: -14 })]),
-  cocunet: pickable([{ show: 'coconutdrink' }, flat({ y: 17, scale: 0.6 })]),
+  cocunet: pickable([{ show: drunk }, flat({ y: 17, scale: 0.6 })]),
   raitelsd: rattle('raitelsd_p'),
   raitelsddf: rattle('raitelsddfmo'),
   mask: pickable([{ show: 'maskmo' }]),

@@ -55,6 +55,8 @@ export const coconuts = { boy: { x: 620.3, y: 340.4 }, host: { x: 515.3, y: 339.
 
 /** Pomsy on her rock in the jungle. */
 export const pomsyOnRock: Place = { x: 524, y: 254.3, scale: 0.812 }
+/** The stones for it, side by side. */
+export const stonesByRock: Place = { x: 501.6, y: 408 }
 /** Her fire there: what it burns on. */
 export const fireplace: Place = { x: 462, y: 358 }
 /** The monkey where he comes in, in his tree, and on the ground beside her. */

@@ -1,6 +1,6 @@
 // Who and what is in the night jungle, from the leaves before the eye to the far sky.
 import { bowlBelow } from '../../props/honey.ts'
-import { monkeyComing, monkeyInTree, monkeyOnGround, nest, pomsyOnRock } from '../../props/places.ts'
+import { monkeyComing, monkeyInTree, monkeyOnGround, nest, pomsyOnRock, stonesByRock } from '../../props/places.ts'
 import type { Layer } from '../../stage/definition.ts'
 
 const creatures: Layer[] = [
@@ -45,7 +45,7 @@ const clearing: Layer[] = [
   { show: 'Bitmap001', x: -79, y: -50, scale: 0.607 },
   { name: 'pomsy1', show: 'Mc_Babystndtreeback', x: 608.8, y: 194.5, scale: 0.472, turn: -5 },
   { name: 'stickbunch', show: 'stickbunch', x: 402.2, y: 335.8 },
-  { name: 'stone', show: 'stonnnncopy', x: 501.6, y: 408 },
+  { name: 'stone', show: 'stonnnncopy', ...stonesByRock },
   { show: 'owl', x: 127.5, y: 122.6 },
   { name: 'rock', show: 'Stone1', x: 444.8, y: 400.8 },
   { show: 'bg2step', x: -4, y: 0, scale: [1.157, 1] },

@@ -72,6 +72,8 @@ const guests: Thing[] = [
   ),
   { name: 'foodmom', show: 'Mc_Boymom', x: 452.8, y: 217.1 },
   { name: 'boy', show: 'Mc_Boystnd', x: 223.4, y: 230.9, scale: 0.9 },
+  // Falls out of her hand before her.
+  { name: 'stick', show: 'stickcopy4', x: 336.1, y: 402, scale: 0.9 },
   { name: 'pomsy', show: 'Mc_Babystnd34_Lhome', x: 320.5, y: 269.9, scale: [-0.531, 0.531] },
   ...later(
     { name: 'elephant', show: 'Mc_Elephant2', x: 207.2, y: 256, scale: 0.823 },
@@ -94,7 +96,6 @@ const bath: Thing[] = [
 ]
 
 const yard: Thing[] = [
-  { name: 'stick', show: 'stickcopy4', x: 336.1, y: 402, scale: 0.9 },
   { show: 'grass11', x: 355.6, y: 295.3, scale: [0.972, 1.448], skew: [7, 180] },
   { show: '_272', x: 276, y: 161, scale: 0.699 },
   { show: 'walls', x: 396.6, y: 163.2, scale: [1, 0.655], skew: [-6.4, 0] },

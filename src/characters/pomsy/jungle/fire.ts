@@ -1,12 +1,12 @@
 // Pomsy makes fire as her daddy does it: she strikes two stones until the sparks fly, and laughs.
 import type { Clips } from '../../../library/clips.ts'
-import { beats, each, fades } from '../../../library/frames.ts'
+import { beats, each } from '../../../library/frames.ts'
 import { heard } from '../../../library/heard.ts'
 import { waits, wishes } from '../../../library/move.ts'
 import { type Pose, type Poses, play } from '../../../library/rig.ts'
-import { arc } from '../../../library/toss.ts'
+import { arc, tossed } from '../../../library/toss.ts'
 import { atLast, once, turns } from '../../../library/turns.ts'
-import { fireplace, pomsyOnRock, seenFrom } from '../../../props/places.ts'
+import { fireplace, pomsyOnRock, seenFrom, stonesByRock } from '../../../props/places.ts'
 import type { Definition, Layer, Script } from '../../../stage/definition.ts'
 import type { Place } from '../../../stage/place.ts'
 import { looking } from '../expression.ts'
@@ -17,13 +17,17 @@ import { at } from './wrappers.ts'
 
 /** Where the stones meet. */
 const meet = { x: 4, y: 86 }
-const [first, burns, gone, end] = [12, 64, 84, 99]
+const [first, burns, tosses, gone, end] = [12, 64, 77, 84, 99]
 
 const bent: Pose = { head: { turn: -5, y: 5 }, body: { turn: -2, y: 2 } }
 const apart = does({ near: [41, 82, 74], far: [-22, 84, -70] }, bent)
 const strikes = does({ near: [28, 89, 100], far: [-13, 88, -90] }, { ...bent, head: { turn: -6, y: 7 } })
 /** She holds them still and looks whether it burns. */
 const looks = does({ near: [36, 84, 90], far: [-20, 88, -70] }, { head: { turn: -2, y: 2 }, body: { turn: -1 } })
+
+/** Then she tosses them back to their place. */
+const lifts = does({ near: [42, 74, 70], far: [-24, 78, -60] }, { head: { turn: 1, y: -1 } })
+const opens = does({ near: [46, 84, 60], far: [-28, 88, -50] }, { head: { turn: -3, y: 2 }, body: { turn: -1 } })
 
 const rubs: Poses = {
   0: {},
@@ -34,7 +38,9 @@ const rubs: Poses = {
   57: apart,
   [burns]: apart,
   71: looks,
-  91: looks,
+  [tosses]: lifts,
+  81: opens,
+  91: opens,
   [end]: {},
 }
 
@@ -62,9 +68,13 @@ const ember: Layer = {
   },
 }
 
+const home = seenFrom(stonesByRock, pomsyOnRock, at)
+const back = (show: string, from: Place, side: -1 | 1): Layer =>
+  tossed(show, [tosses, gone], from, { x: home.x + 14 * side, y: home.y, scale: home.scale }, 20)
+
 function stones(): Definition {
   const figure = looking(farArmUp(armsBent(inJungle()), [0, 90], 100), { 0: 'down', [end]: 'ahead' })
-  const stone = (show: string, place: Place): Layer => ({ show, ...place, on: [0, gone] })
+  const stone = (show: string, place: Place): Layer => ({ show, ...place, on: [0, tosses - 1] })
   const { 'farHand in front': hand, 'farForearm in front': forearm, nearHand, nearForearm, ...rest } = figure
   return play(
     {
@@ -79,8 +89,13 @@ function stones(): Definition {
     sitting,
     rubs,
     {
-      above: [ember, ...sparks, heard('stoneSND', 'StoneSound', [19, burns - 1])],
-      changes: { inNearHand: fades(77, gone), inFarHand: fades(77, gone) },
+      above: [
+        back('Firestone2copy', { x: 4, y: 112 }, 1),
+        back('Firestone1copy', { x: -13, y: 125 }, -1),
+        ember,
+        ...sparks,
+        heard('stoneSND', 'StoneSound', [19, burns - 1]),
+      ],
       scripts: {
         [burns](_, story) {
           story.loop('fireSND', 'FireSound')
