@@ -50,6 +50,7 @@ type Home = {
 }
 const home = ({ walks, halts, frames, trees, road, light = [], before = [] }: Home): Definition => ({
   frames: end + 1,
+  soft: true,
   scripts: { [frames - 1]: arrived, [end]: (clip) => clip.stop() },
   layers: [
     ...before,

@@ -53,7 +53,8 @@ export function runs(face: Face): Layer[] {
   }
   return Object.entries(stride).map(([name, way]) => {
     const [ahead, passing, behind, again, back = passing] = way.split(' | ').map(place)
-    return { ...body[name], ...ahead, keys: { 4: passing, 8: behind, 12: back, 15: again } }
+    const part = name === 'hair' ? { part: 'hairdo', goesWith: 'face' } : { part: name }
+    return { ...body[name], ...part, ...ahead, keys: { 4: passing, 8: behind, 12: back, 15: again } }
   })
 }
 
