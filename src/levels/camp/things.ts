@@ -1,7 +1,7 @@
 // Who and what is at the camp, from the top down.
 import { inLevel } from '../../../art/camp/places.ts'
 import * as at from '../../props/places.ts'
-import type { Place } from '../../stage/place.ts'
+import { inside, type Place } from '../../stage/place.ts'
 import type { Thing } from '../scene.ts'
 
 const apple = (x: number, y: number, turn: number, scale: Thing['scale'] = 0.899): Thing => ({
@@ -36,6 +36,8 @@ const family: Thing[] = [
   { name: 'mobile', show: 'mo', x: 386.9, y: 391.5 },
   { name: 'pomsybowl', show: 'suopbowlcopy', ...at.pomsyBowl, there: 'later' },
   { name: 'spoon', show: 'spooncopy2', ...at.ladleOnCloth },
+  // Its cloth stays there while mother stirs.
+  { show: 'Bitmap28', ...inside(at.ladleOnCloth, { x: -45, y: 15 }), deaf: true },
   { name: 'juice2', show: 'juicecopy', ...at.juices.father },
   { name: 'juice1', show: 'juice', ...at.juices.pomsy },
   { name: 'campfire', show: 'Mc_fire', x: 510, y: 443.3, scale: [1, 0.909] },
