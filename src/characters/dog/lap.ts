@@ -25,6 +25,9 @@ const stop = { x: 165, y: -14 }
 const { x, y, ...size } = seenFrom(dogAtCamp, dogInLap)
 const home = { x, y }
 
+/** He stands up as he bent his knees before. */
+const rising = (from: number): Record<number, Key> => ({ [from]: { frame: 2 }, [from + 1]: { frame: 1 } })
+
 /** Two bounds, and he turns round to look at them all. */
 const leaping: Layer = {
   show: 'jump',
@@ -32,11 +35,11 @@ const leaping: Layer = {
   keys: {
     4: { ...start, mode: 'inStepOnce', frame: 4 },
     14: { ...stop, frame: 14, along: arc(start, stop, 6) },
-    17: { ...stop, mode: 'inStepOnce', frame: 0 },
-    19: { ...stop, frame: 2 },
+    ...rising(15),
+    19: { ...stop, mode: 'inStepOnce', frame: 2 },
     31: { ...home, frame: 14, scale: 1.16, along: arc(stop, home, 170) },
-    32: { ...home, ...size, mode: 'still', frame: 14, jump: true },
-    34: { frame: 0 },
+    32: { ...home, ...size, frame: 14, jump: true },
+    ...rising(33),
   },
 }
 
