@@ -42,6 +42,10 @@ export const villageScene: Clips = {
           Ddogdish: { show: 'dish_p', x: 1171.4, y: 356.5, middle: [0, -2.3] },
           Dbread: { show: 'bred_p', x: 1168.7, y: 408.3 },
           Dfplate: { show: 'Mc_fooddishmo', x: 1055.7, y: 289 },
+          // Ready to be carried, too, but nobody wishes for them.
+          Drattle1: { show: 'raitelsddfmo', x: 1240, y: 471.6 },
+          Dmaskface: { show: 'maskmo', x: 1290, y: 471.6 },
+          Ddress: { show: 'Pomsydress_p', x: 1350, y: 471.6 },
         }),
       ),
       hand('Step3hand', held.village),
