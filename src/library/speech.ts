@@ -52,5 +52,7 @@ export const greeting = (bubble: Speech['bubble'], line: number, { x, y, scale }
   frame: line,
   deaf: true,
   shines: true,
-  ...{ x, y, scale: mirrored ? [-scale, scale] : scale },
+  x,
+  y,
+  scale: mirrored ? [-scale, scale] : scale,
 })

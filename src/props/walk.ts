@@ -70,12 +70,20 @@ const arrived: Script = (_, story) => {
 
 export const walks: Clips = {
   Mc_JungletoHomestep2: home({
-    ...{ walks: 'Elephantwalkboypomsy', halts: 'Elephanthaltboypomsy' },
-    ...{ frames: 170, trees: -1266.4, road: toVillage, light: [blue], before: fireflies },
+    walks: 'Elephantwalkboypomsy',
+    halts: 'Elephanthaltboypomsy',
+    frames: 170,
+    trees: -1266.4,
+    road: toVillage,
+    light: [blue],
+    before: fireflies,
   }),
   Mc_JungletoHome2: home({
-    ...{ walks: 'Elephantwalkboypomsydog', halts: 'Elephanthaltboypomsydog' },
-    ...{ frames: 180, trees: -1267, road: fromVillage },
+    walks: 'Elephantwalkboypomsydog',
+    halts: 'Elephanthaltboypomsydog',
+    frames: 180,
+    trees: -1267,
+    road: fromVillage,
   }),
   /** Waits for the player; then the night ends on the way. */
   Mc_JungletoHomeste3: {

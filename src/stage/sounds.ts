@@ -67,7 +67,7 @@ export class Sounds<Sound extends string, Handle extends string> {
   }
 }
 
-/** Makes no sound, but remembers: for tests, and for a game that plays itself. */
+/** Makes no sound, but remembers: for tests, for a game that plays itself, and where a page may make none. */
 export class Silence implements Player {
   volume = 1
   muted = false

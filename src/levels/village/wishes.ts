@@ -80,8 +80,11 @@ export const villageWishes: Clips = {
         h_boy: overTheShrine,
         h_plate: overTheKitchen,
         h_drum1: { x: -210, y: -35 },
-        ...{ h_gravy1: besideHisFather, h_coco2: besideHisFather },
-        ...{ h_gravy2: overTheBoy, h_coco3: overTheBoy, h_elephant: overTheBoy },
+        h_gravy1: besideHisFather,
+        h_coco2: besideHisFather,
+        h_gravy2: overTheBoy,
+        h_coco3: overTheBoy,
+        h_elephant: overTheBoy,
       },
     ),
 }

@@ -23,8 +23,13 @@ const leaping: Joints = {
 }
 /** The stick comes down beside the lizard, which sits before her on the ground. */
 const down: Pose = {
-  ...{ nearShoulder: { turn: 58, long: 1.2 }, nearElbow: { turn: -6, long: 1.45 }, nearWrist: -68, farShoulder: 40 },
-  ...{ head: { turn: 14, x: -4, y: 5 }, body: { turn: -28, x: -14, y: 7 }, feet: { x: -20, y: 9 } },
+  nearShoulder: { turn: 58, long: 1.2 },
+  nearElbow: { turn: -6, long: 1.45 },
+  nearWrist: -68,
+  farShoulder: 40,
+  head: { turn: 14, x: -4, y: 5 },
+  body: { turn: -28, x: -14, y: 7 },
+  feet: { x: -20, y: 9 },
 }
 
 export const lizard: Clips = {
@@ -71,8 +76,13 @@ export const lizard: Clips = {
     {
       0: {},
       4: {
-        ...{ nearShoulder: 85, nearElbow: 10, nearWrist: -20, farShoulder: 8 },
-        ...{ head: { turn: 4, x: 3 }, body: { turn: 5, y: -4 }, feet: { x: -12, y: -16 } },
+        nearShoulder: 85,
+        nearElbow: 10,
+        nearWrist: -20,
+        farShoulder: 8,
+        head: { turn: 4, x: 3 },
+        body: { turn: 5, y: -4 },
+        feet: { x: -12, y: -16 },
       },
       7: down,
       10: { ...down, nearWrist: -62 },
