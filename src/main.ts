@@ -1,4 +1,4 @@
+import { init } from './app/start.ts'
 import { browserPhone } from './phone/browser.ts'
-import { init } from './shell/boot.ts'
 
 void init(browserPhone())

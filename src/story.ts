@@ -1,6 +1,6 @@
 // The contract between the clips and the game: what a script on a frame is given, and all that it can reach.
-import type { Handle, Sound } from './sounds.ts'
-import type { Clip } from './stage/clip.ts'
+import type { Clip } from './engine/clip.ts'
+import type { Handle, Sound } from './sound-names.ts'
 
 export type { Handle, Sound }
 
@@ -161,7 +161,7 @@ export interface Story extends Memory {
   showTalkHint(line: string): void
 }
 
-declare module './stage/definition.ts' {
+declare module './engine/definition.ts' {
   // Scripts on frames are given the story.
   interface World extends Story {}
 }

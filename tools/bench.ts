@@ -1,12 +1,12 @@
 // Measures the game: npm run bench. Ends with an error when something takes too long.
 // With --rounds N it is played that often in one page instead, to see whether it leaves anything behind.
 import { parseArgs } from 'node:util'
+import { Stage } from '../src/engine/stage.ts'
 import { library } from '../src/library/index.ts'
-import { Stage } from '../src/stage/stage.ts'
+import { openChromium } from '../testing/chromium.ts'
 import { growth } from './bench/rounds.ts'
 import { type Scene, scenes, time } from './bench/scenes.ts'
 import { start } from './bench/start.ts'
-import { openChromium } from './kit/chromium.ts'
 
 const { values } = parseArgs({ options: { rounds: { type: 'string' } } })
 

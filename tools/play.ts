@@ -2,8 +2,8 @@
 // With --film N [--from TICK] [--to TICK] every nth tick is drawn, on sheets in out/.
 // Follows the signs that a child sees. Ends with an error when somebody got stuck, and shows a picture of where.
 import { parseArgs } from 'node:util'
-import { closeBrowser, playInBrowser } from './play/browser.ts'
-import { playHere } from './play/here.ts'
+import { closeBrowser, playInBrowser } from './play/in-browser.ts'
+import { playHere } from './play/in-node.ts'
 
 const { values } = parseArgs({
   options: {
@@ -23,13 +23,13 @@ const tick = (told?: string) => (told === undefined ? undefined : Number(told))
 const scenes = values.film ? { every: Number(values.film), from: tick(values.from), to: tick(values.to) } : undefined
 const first = Number(values.seed)
 for (let seed = first; seed < first + Number(values.seeds); seed++) {
-  const { ticks, taps, trouble, picture, remarks } = await (values.browser
+  const { ticks, taps, trouble, picture, warnings } = await (values.browser
     ? playInBrowser(seed, habits)
     : playHere(seed, habits, scenes))
   const time = `${Math.round(ticks / 30)} s`
   if (trouble) {
     console.error(`seed ${seed}, after ${time} and ${taps} taps: ${trouble}\n${picture}`)
     process.exitCode = 1
-  } else console.log([`seed ${seed}: the end after ${time} and ${taps} taps`, ...remarks].join('; '))
+  } else console.log([`seed ${seed}: the end after ${time} and ${taps} taps`, ...warnings].join('; '))
 }
 await closeBrowser()

@@ -53,7 +53,7 @@ async function chromium() {
 
 await packages()
 const work = []
-if (stale('made/pictures.json', 'art', 'src/stage/place.ts')) work.push(make('art/kit/cli.ts'))
+if (stale('made/pictures.json', 'art', 'src/layout', 'src/engine/place.ts')) work.push(make('art/kit/cli.ts'))
 if (stale('made/sounds.json', 'sound')) work.push(make('sound/kit/cli.ts'))
 if (process.argv.includes('chromium') && !hasChromium()) work.push(chromium())
 if (work.length) console.log('Getting the game ready ...')

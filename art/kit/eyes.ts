@@ -1,31 +1,48 @@
 // What people's eyes have in common: the white, and an iris that shines.
+
+import { type Box, inBox, opening } from '../../src/layout/eye-opening.ts'
 import { type Art, fill, oval, type Point, soft, swelling, together, within } from './brush.ts'
-import { type Box, inBox, opening } from './opening.ts'
 import { glow } from './wash.ts'
 
 /** The white in its socket, in the shade of the upper lid. The edge of the lower lid belongs to it where it has a colour. */
 export function white(box: Box, socket: string, lower?: string, mirrored = false): Art {
-  const [l, t, r, b] = box, w = r - l, h = b - t, d = opening(box, mirrored), at = inBox(box)
+  const [l, t, r, b] = box,
+    w = r - l,
+    h = b - t,
+    d = opening(box, mirrored),
+    at = inBox(box)
   return together(
     soft(oval(...at(0.47, 0.48), w * 0.55, h * 0.56), socket, w * 0.062, 0.3),
     fill(d, '#fffdf8'),
-    within(d, soft(oval(...at(0.5, 0), w * 0.6, h * 0.15), '#a58fa8', w * 0.04, 0.65), soft(oval(...at(mirrored ? 0 : 1, 0.7), w * 0.1, h * 0.19), '#f3a79a', w * 0.042, 0.5)),
+    within(
+      d,
+      soft(oval(...at(0.5, 0), w * 0.6, h * 0.15), '#a58fa8', w * 0.04, 0.65),
+      soft(oval(...at(mirrored ? 0 : 1, 0.7), w * 0.1, h * 0.19), '#f3a79a', w * 0.042, 0.5),
+    ),
     lower ? swelling([at(0.14, 0.87), at(0.5, 1.035), at(0.84, 0.9)], lower, w * 0.042, 0.72) : '',
   )
 }
 
 /** Round a point, as wide and high as told: its rim, its colour, and the light in its depth. The window stands in it at the left, or at the right for who is shown mirrored. */
-export function iris([x, y]: Point, [rx, ry]: Point, [rim, colour, depth, light]: [string, string, string, string], side: 1 | -1 = 1): Art {
-  const d = oval(x, y, rx, ry), dark = '#190b0a'
+export function iris(
+  [x, y]: Point,
+  [rx, ry]: Point,
+  [rim, colour, depth, light]: [string, string, string, string],
+  side: 1 | -1 = 1,
+): Art {
+  const d = oval(x, y, rx, ry),
+    dark = '#190b0a'
   return together(
     fill(d, rim),
     within(
       d,
       fill(oval(x, y + ry * 0.067, rx * 0.87, ry * 0.89), colour),
-      glow(x, y + ry * 0.755, rx * 0.94, depth), glow(x + side * rx * 0.17, y + ry * 0.89, rx * 0.6, light, 0.9),
+      glow(x, y + ry * 0.755, rx * 0.94, depth),
+      glow(x + side * rx * 0.17, y + ry * 0.89, rx * 0.6, light, 0.9),
       fill(oval(x, y - ry * 0.02, rx * 0.45, ry * 0.49), dark),
       soft(oval(x, y - ry * 1.02, rx * 1.19, ry * 0.58), dark, rx * 0.128, 0.75),
     ),
-    fill(oval(x - side * rx * 0.36, y - ry * 0.38, rx * 0.3, ry * 0.33), '#ffffff'), fill(oval(x + side * rx * 0.36, y + ry * 0.4, rx * 0.14), '#ffffff', 0.92),
+    fill(oval(x - side * rx * 0.36, y - ry * 0.38, rx * 0.3, ry * 0.33), '#ffffff'),
+    fill(oval(x + side * rx * 0.36, y + ry * 0.4, rx * 0.14), '#ffffff', 0.92),
   )
 }

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { Loudness } from '../controller/loudness.ts'
-import { patient } from '../phone/patience.ts'
+import { Loudness } from '../game/loudness.ts'
+import { withTimeouts } from '../phone/ad-timeouts.ts'
 import type { AdvertisementEvent, AdvertisementKind, Hears, Phone } from '../phone/phone.ts'
 import { Ads } from './ads.ts'
 
@@ -14,7 +14,7 @@ function set(currentLevel: number, { absent = false } = {}) {
   let hears: Hears = () => {}
   let tapped: (() => void) | undefined
   let ready = false
-  const advertisements = patient({
+  const advertisements = withTimeouts({
     listen: (to) => void (hears = to),
     prepare(kind, order) {
       expect(order).toEqual({ unit: units[kind], autoShow: false, forChildren: true })

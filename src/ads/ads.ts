@@ -1,10 +1,10 @@
 // Advertisements: a video opens the way to the next level, and after the last one there may be a short break.
-import type { Game } from '../controller/game.ts'
-import type { Loudness } from '../controller/loudness.ts'
-import type { Offers } from '../controller/offers.ts'
+import type { AdRequests } from '../game/ad-requests.ts'
+import type { Game } from '../game/game.ts'
+import type { Loudness } from '../game/loudness.ts'
 import type { AdvertisementEvent, AdvertisementKind as Kind, Phone } from '../phone/phone.ts'
 
-export class Ads implements Offers {
+export class Ads implements AdRequests {
   /** There as soon as everything has loaded. */
   game?: Pick<Game, 'currentLevel' | 'plans' | 'levelupLockUnlock'>
   private readonly states: Record<Kind, 'idle' | 'preparing' | 'prepared' | 'on screen'> = {

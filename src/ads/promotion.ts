@@ -1,7 +1,7 @@
 // The links to the family's other games, and to the places where they are to be had: what each start does for them.
-import type { Promotion } from '../controller/links.ts'
+import type { Promotion } from '../game/links.ts'
 import { domainOf } from './domain.ts'
-import { checkLinkStatus } from './services.ts'
+import { checkLinkStatus } from './link-status.ts'
 import { getURL } from './stores.ts'
 
 /** Gives back what the screens follow. The services may still change it. */

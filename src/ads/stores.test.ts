@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { family } from './family.ts'
+import { family } from './our-games.ts'
 import { gamesurls, getURL } from './stores.ts'
 
 test.each([

@@ -1,5 +1,5 @@
 // Where the games of our family are to be had.
-import { family } from './family.ts'
+import { family } from './our-games.ts'
 import { settings } from './settings.ts'
 
 /** Its pages in three stores, and a film of it. What is empty isn't there yet. */

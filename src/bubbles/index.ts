@@ -1,9 +1,9 @@
 // Every family of clips in this folder.
-import type { Clips } from '../library/clips.ts'
-import { bubble } from './bubble.ts'
+import type { Clips } from '../animation/clips.ts'
 import { lines } from './lines.ts'
 import { portraits } from './portraits.ts'
-import { thoughts } from './thoughts.ts'
+import { bubble } from './speech-bubble.ts'
+import { thoughts } from './thought-bubbles.ts'
 
 export const bubbles: Clips[] = [
   thoughts,

@@ -1,5 +1,5 @@
 // What everybody says, line by line. Rows are split by /.
-import type { Speech } from '../library/speech.ts'
+import type { Speech } from '../animation/speech.ts'
 
 export type Line = {
   words: string

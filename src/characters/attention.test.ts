@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
-import { Rehearsal } from '../library/rehearsal.ts'
-import type { Node } from '../stage/node.ts'
+import { ClipHarness } from '../../testing/clip-harness.ts'
+import type { Node } from '../engine/node.ts'
 
 const shows = (thing: Node, symbol: string): boolean =>
   thing.shown && (thing.layer?.show === symbol || thing.things.some((inner) => inner && shows(inner, symbol)))
@@ -10,7 +10,7 @@ test.each([
   ['nothing', 'Eyeblink002', {}],
   ['her father, who talks', 'Eyeblink002tcher', { dad: 'talk' }],
 ])('Pomsy sees %s, and goes on blinking at her own pace', (_, eye, others) => {
-  const { clip, ...pomsy } = new Rehearsal('Babystnd34normal', { others }).ticks(6)
+  const { clip, ...pomsy } = new ClipHarness('Babystnd34normal', { others }).ticks(6)
   expect(shows(clip, eye)).toBe(true)
   const lids = Array.from({ length: 130 }, () => {
     pomsy.stage.tick()

@@ -1,7 +1,7 @@
 // Whoever has nothing to do sees what goes on: who speaks, laughs, plays or comes, and what the player carries past.
-import { beats, each } from '../library/frames.ts'
-import type { Clip } from '../stage/clip.ts'
-import type { Definition, Script } from '../stage/definition.ts'
+import { beats, each } from '../animation/frames.ts'
+import type { Clip } from '../engine/clip.ts'
+import type { Definition, Script } from '../engine/definition.ts'
 import type { Story } from '../story.ts'
 
 /** Whether it is to be seen now, for somebody with these eyes. */

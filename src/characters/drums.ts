@@ -1,6 +1,6 @@
 // The drums of the boy and his father.
-import type { Figure } from '../library/rig.ts'
-import type { Place } from '../stage/place.ts'
+import type { Figure } from '../animation/rig.ts'
+import type { Place } from '../engine/place.ts'
 
 /** One that stands here, and whose skin trembles there, once in so many frames. */
 export const drum = (here: Place, there: Place, beat: number): Figure => ({

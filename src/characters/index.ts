@@ -1,14 +1,14 @@
 // Every family of clips of the people and animals.
-import type { Clips } from '../library/clips.ts'
+import type { Clips } from '../animation/clips.ts'
 import { bear } from './bear/index.ts'
 import { boy } from './boy/index.ts'
-import { water } from './coconuts.ts'
+import { boysParents } from './boys-parents/index.ts'
 import { dog } from './dog/index.ts'
+import { water } from './drinking-coconuts.ts'
 import { elephant } from './elephant/index.ts'
 import { father } from './father/index.ts'
-import { hosts } from './hosts/index.ts'
 import { lizard } from './lizard/index.ts'
-import { monkeys } from './monkeys/index.ts'
+import { monkeys } from './monkey/index.ts'
 import { mother } from './mother/index.ts'
 import { pomsy } from './pomsy/index.ts'
 import { snake } from './snake/index.ts'
@@ -24,6 +24,6 @@ export const characters: Clips[] = [
   ...mother,
   ...father,
   ...boy,
-  ...hosts,
+  ...boysParents,
   water,
 ]

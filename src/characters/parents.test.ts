@@ -1,10 +1,10 @@
 import { describe, expect, test } from 'vitest'
-import { Rehearsal, type Setting } from '../library/rehearsal.ts'
-import { Clip } from '../stage/clip.ts'
-import type { Layer } from '../stage/definition.ts'
-import { Picture } from '../stage/leaves.ts'
-import type { Node } from '../stage/node.ts'
-import { testCounting } from './counting.ts'
+import { ClipHarness, type Setting } from '../../testing/clip-harness.ts'
+import { testCounting } from '../../testing/counted-loops.ts'
+import { Clip } from '../engine/clip.ts'
+import type { Layer } from '../engine/definition.ts'
+import { Picture } from '../engine/graphics.ts'
+import type { Node } from '../engine/node.ts'
 
 const mom: Setting = { role: 'mom' }
 const dad: Setting = { role: 'dad' }
@@ -51,7 +51,7 @@ test.each<[clip: string, setting: Setting, log: string[]]>([
   ['Dad_lipsing', dad, ['95 mom sayok', '95 dad normal']],
   ['Dad_lipsingpomsy', { ...dad, baby: 'pomsy1' }, ['109 pomsy1 sayok', '109 dad normal']],
 ])('%s plays once, and does everything on its frame', (clip, setting, log) => {
-  const whole = new Rehearsal(clip, setting).toEnd()
+  const whole = new ClipHarness(clip, setting).toEnd()
   expect([whole.turns, whole.log]).toEqual([1, log])
   // Only the fire burns on.
   expect(whole.loops).toEqual(clip === 'Dad_stonefire' ? ['FireSound'] : [])
@@ -59,8 +59,8 @@ test.each<[clip: string, setting: Setting, log: string[]]>([
 
 /** The parents themselves with the things that they use, and a baby who only says where she looks. */
 function camp(taken: string[] = []) {
-  const rehearsal = new Rehearsal('Mom_normal', { role: 'nobody' })
-  const { stage, story } = rehearsal
+  const harness = new ClipHarness('Mom_normal', { role: 'nobody' })
+  const { stage, story } = harness
   const things = {
     soup: 'soup',
     bottle: 'wtrbag',
@@ -77,11 +77,11 @@ function camp(taken: string[] = []) {
   const scene = stage.root.add(stage.play({ layers: [...layers, { show: pomsy, name: 'pomsy' }] }))
   const find = (path: string) => scene.find(path)
   Object.assign(story, { find, ask: (path: string, state: string) => find(path)?.goto(state), currentBaby: find('pomsy') })
-  rehearsal.ticks()
+  harness.ticks()
   find('pomsy')!.goto('normaljacket')
   find('dadbowl')!.goto('blank')
   for (const thing of taken) find(thing)!.goto(find(thing)!.frame + 1)
-  return { rehearsal, story, mom: find('mom')!, dad: find('dad')!, pomsy: find('pomsy')!, find }
+  return { harness, story, mom: find('mom')!, dad: find('dad')!, pomsy: find('pomsy')!, find }
 }
 
 /** How often one of these pictures can be seen now. */
@@ -103,14 +103,14 @@ describe('nothing is there twice, or missing, while they use it', () => {
     ['dad', 'juice', 'juice2', ['_127']],
     ['dad', 'fire', 'stone', ['Bitmap38', 'Bitmap48']],
   ])('%s, "%s": the %s', (who, state, thing, pictures, hides = []) => {
-    const { rehearsal, find, ...people } = camp([thing])
+    const { harness, find, ...people } = camp([thing])
     const { mom, dad } = people
     // As when the player brings it.
     for (const hidden of hides) find(hidden)!.visible = false
     people[who].goto(state)
     const bowls = state === 'dropinbowl' ? 3 : seen(mom.holder, bowl)
     for (let tick = 0; tick < 230; tick++) {
-      rehearsal.ticks()
+      harness.ticks()
       const things = { tick, thing: seen(mom.holder, pictures), pot: seen(mom.holder, pot), bowls: seen(mom.holder, bowl) }
       expect(things).toEqual({ tick, thing: 1, pot: 1, bowls })
     }
@@ -119,11 +119,11 @@ describe('nothing is there twice, or missing, while they use it', () => {
   })
 
   test.each(['mom', 'dad'] as const)('%s eats out of one bowl', (who) => {
-    const { rehearsal, find, ...people } = camp()
+    const { harness, find, ...people } = camp()
     for (const bowl of ['bowl1', 'bowl2', 'bowl3']) find(bowl)!.goto('blank')
     people[who].goto('drinksoup')
     for (let tick = 0; tick < 210; tick++) {
-      rehearsal.ticks()
+      harness.ticks()
       expect({ tick, bowls: seen(people.mom.holder, bowl), pot: seen(people.mom.holder, pot) }).toEqual({
         tick,
         bowls: 1,
@@ -134,9 +134,9 @@ describe('nothing is there twice, or missing, while they use it', () => {
   })
 
   test('a quick player gets the water while the soup is still in her hand', () => {
-    const { rehearsal, find, mom } = camp(['soup'])
+    const { harness, find, mom } = camp(['soup'])
     mom.goto('soupdrop')
-    rehearsal.ticks(40)
+    harness.ticks(40)
     mom.goto('waterdrop')
     expect(find('soup')!.frame).toBe(0)
   })
@@ -144,33 +144,33 @@ describe('nothing is there twice, or missing, while they use it', () => {
 
 describe('father laughs', () => {
   test('three times while Pomsy looks to her mother; one more is counted when he has handed on', () => {
-    const { rehearsal, story, mom, dad, pomsy } = camp()
+    const { harness, story, mom, dad, pomsy } = camp()
     story.loop('dadLaughSND', 'DadLaugh')
     pomsy.goto('lookmom')
     dad.goto('laugh')
-    rehearsal.ticks(42)
+    harness.ticks(42)
     expect([dad.label, mom.label, story.laughCount]).toEqual(['laugh', 'normal', 3])
-    rehearsal.ticks(2)
-    expect([dad.label, mom.label, story.laughCount, rehearsal.loops]).toEqual(['normal', 'talk', 1, []])
+    harness.ticks(2)
+    expect([dad.label, mom.label, story.laughCount, harness.loops]).toEqual(['normal', 'talk', 1, []])
   })
 
   test('without counting and without an end while she cheers', () => {
-    const { rehearsal, story, mom, dad, pomsy } = camp()
+    const { harness, story, mom, dad, pomsy } = camp()
     pomsy.goto('lookmom')
     mom.goto('sayok')
-    rehearsal.ticks(200)
+    harness.ticks(200)
     expect([dad.label, mom.label, pomsy.label, story.laughCount]).toEqual(['laugh', 'laugh', 'hurray', 0])
   })
 })
 
 test.each([0, 1, 2, 3, 4])('whoever drinks up last makes mother sleepy, once: father begins %i ticks later', (later) => {
-  const { rehearsal, story, mom, dad, find } = camp()
+  const { harness, story, mom, dad, find } = camp()
   story.pomsyDrink = true
   find('mom.saucepot')!.visible = false
   Object.assign(story, { juiceCount1: 3, juiceCount3: 3 })
   mom.goto('juice')
-  rehearsal.ticks(later)
+  harness.ticks(later)
   dad.goto('juice')
-  rehearsal.ticks(30)
+  harness.ticks(30)
   expect([mom.label, dad.label, seen(mom.holder, pot)]).toEqual(['sleepy', 'normal', 1])
 })

@@ -1,12 +1,25 @@
 // Every family of clips in this folder.
-import type { Clips } from '../library/clips.ts'
+import type { Clips } from '../animation/clips.ts'
+import { flight } from './camp/flight.ts'
+import { plane } from './camp/plane.ts'
 import { campScene } from './camp/scene.ts'
 import { campWishes } from './camp/wishes.ts'
-import { cursors } from './hand.ts'
+import { hands } from './hand-targets.ts'
 import { jungleScene } from './jungle/scene.ts'
 import { jungleWishes } from './jungle/wishes.ts'
-import { hands } from './tips.ts'
+import { cursors } from './pointing-hand.ts'
 import { villageScene } from './village/scene.ts'
 import { villageWishes } from './village/wishes.ts'
 
-export const levels: Clips[] = [cursors, hands, campScene, campWishes, jungleScene, jungleWishes, villageScene, villageWishes]
+export const levels: Clips[] = [
+  cursors,
+  hands,
+  campScene,
+  campWishes,
+  flight,
+  plane,
+  jungleScene,
+  jungleWishes,
+  villageScene,
+  villageWishes,
+]

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { Tabletop } from '../controller/tabletop.ts'
+import { HeadlessGame } from '../../testing/headless-game.ts'
 
 // What is heard until the first wish, or until somebody speaks, by ticks since the level was made or its first tap.
 test.each<[level: number, tap: [x: number, y: number] | undefined, opening: string[]]>([
@@ -9,16 +9,16 @@ test.each<[level: number, tap: [x: number, y: number] | undefined, opening: stri
   // On the elephant into the village, where nobody greets before everybody is there.
   [3, [390, 290], ['0 ElephantSound', '0 ElephantWalk', '90 BoyHi', '101 PomsyHi']],
 ])('level %i, first tap %s: %j', (level, tap, opening) => {
-  const table = new Tabletop()
-  const { game, player } = table
+  const headless = new HeadlessGame()
+  const { game, player } = headless
   game.currentLevel = level
   game.flow.startGame()
-  if (tap) table.ticks(20).tap(...tap)
+  if (tap) headless.ticks(20).tap(...tap)
   const told: string[] = []
   for (let tick = 0; tick <= 130; tick++) {
     told.push(...player.heard.splice(0).map((sound) => `${tick} ${sound}`))
     if (game.nextAction && !told.some((line) => line.endsWith('wish'))) told.push(`${tick} a wish`)
-    table.ticks()
+    headless.ticks()
   }
   expect(told).toEqual(opening)
 })

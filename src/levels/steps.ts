@@ -1,6 +1,6 @@
 // The words in which levels tell what happens.
-import { hang } from '../library/move.ts'
-import type { Clip } from '../stage/clip.ts'
+import { hang } from '../animation/scripting.ts'
+import type { Clip } from '../engine/clip.ts'
 import type { Handle, Sound, Story, Wish } from '../story.ts'
 import type { Ask, Asker, Flag, Step } from './plan.ts'
 

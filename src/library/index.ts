@@ -1,15 +1,15 @@
 // The library: every symbol of the game by its name.
+import type { Clips } from '../animation/clips.ts'
 import { bubbles } from '../bubbles/index.ts'
 import { characters } from '../characters/index.ts'
+import type { Definition } from '../engine/definition.ts'
+import type { Library } from '../engine/stage.ts'
+import { partOf } from '../layout/painted-parts.ts'
 import { levels } from '../levels/index.ts'
 import { props } from '../props/index.ts'
 import { screens } from '../screens/index.ts'
-import type { Definition } from '../stage/definition.ts'
-import type { Library } from '../stage/stage.ts'
-import type { Clips } from './clips.ts'
-import { partOf } from './parts.ts'
+import { firstNames } from './aliases.ts'
 import { sizeOf } from './pictures.ts'
-import { firstNames } from './second.ts'
 
 const families: Clips[] = [...characters, ...props, ...bubbles, ...levels, ...screens]
 const clips = new Map<string, Definition | (() => Definition)>()

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest'
-import type { Definition } from '../stage/definition.ts'
-import { compiled, type Track } from '../stage/track.ts'
+import type { Definition } from '../engine/definition.ts'
+import { compiled, type Track } from '../engine/track.ts'
+import { partNames } from '../layout/painted-parts.ts'
 import { library } from './index.ts'
-import { partNames } from './parts.ts'
 
 /** What a clip asks for and nobody can give. */
 const faultsIn = (clip: Definition): string[] => [

@@ -1,7 +1,7 @@
 // The phone as a browser can be one.
-import { friendlyCard } from './card.ts'
+import { friendlyCard } from './ad-card.ts'
+import { withTimeouts } from './ad-timeouts.ts'
 import { showNotice } from './notice.ts'
-import { patient } from './patience.ts'
 import type { Phone, PhoneEvent } from './phone.ts'
 
 const places: Record<Exclude<PhoneEvent, 'resume'>, [EventTarget, string]> = {
@@ -21,7 +21,7 @@ export const browserPhone = (): Phone => ({
   get connection() {
     return navigator.onLine ? 'unknown' : 'none'
   },
-  advertisements: patient(friendlyCard()),
+  advertisements: withTimeouts(friendlyCard()),
   notice: showNotice,
   alert: (text) => alert(text),
   get fullscreen() {

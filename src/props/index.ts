@@ -1,28 +1,26 @@
 // Every family of clips in this folder.
-import type { Clips } from '../library/clips.ts'
-import { noise } from './burst.ts'
+import type { Clips } from '../animation/clips.ts'
+import { picnic } from './camp-things.ts'
 import { fires } from './campfire.ts'
-import { cookSmoke } from './cooksmoke.ts'
-import { creatures } from './creatures.ts'
-import { creeper } from './creeper.ts'
+import { cookSmoke } from './cooking-smoke.ts'
 import { dishes } from './dishes.ts'
-import { finds } from './finds.ts'
-import { flight } from './flight.ts'
-import { hits } from './hit.ts'
+import { creeper } from './elephant-bell.ts'
+import { walks } from './elephant-ride.ts'
+import { ringing } from './fathers-phone.ts'
+import { hits } from './hit-area.ts'
 import { honey } from './honey.ts'
+import { finds } from './jungle-things.ts'
 import { lights } from './lights.ts'
-import { ringing } from './phone.ts'
-import { picnic } from './picnic.ts'
-import { plane } from './plane.ts'
+import { noise } from './loud-noise.ts'
 import { scenery } from './scenery.ts'
+import { creatures } from './small-animals.ts'
 import { soup } from './soup.ts'
 import { sparks } from './sparks.ts'
-import { stickFire } from './stickfire.ts'
+import { stickFire } from './stick-fire.ts'
 import { door } from './tent.ts'
 import { trees } from './trees.ts'
-import { walks } from './walk.ts'
+import { yard } from './village-yard.ts'
 import { wind } from './wind.ts'
-import { yard } from './yard.ts'
 
 export const props: Clips[] = [
   fires,
@@ -35,8 +33,6 @@ export const props: Clips[] = [
   wind,
   trees,
   scenery,
-  plane,
-  flight,
   finds,
   dishes,
   yard,

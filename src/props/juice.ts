@@ -1,6 +1,6 @@
 // Three glasses of juice. After each sip there is less in them, and they stay empty.
-import { beats } from '../library/frames.ts'
-import type { Definition, Layer } from '../stage/definition.ts'
+import { beats } from '../animation/frames.ts'
+import type { Definition, Layer } from '../engine/definition.ts'
 import type { Memory } from '../story.ts'
 
 /** How high the juice stands in a full glass, and what is left of it in the end. */

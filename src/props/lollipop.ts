@@ -1,4 +1,4 @@
-import type { Definition, Layer } from '../stage/definition.ts'
+import type { Definition, Layer } from '../engine/definition.ts'
 
 const stick: Layer = {
   show: [{ outline: 'M-1.6 4L-1.6 38Q0 40.5 1.6 38L1.6 4Z', fill: '#fff6e0', line: '#a5796a', width: 1.4 }],

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
+import { ClipHarness } from '../../testing/clip-harness.ts'
+import { boxOf } from '../engine/bounds.ts'
+import type { Clip } from '../engine/clip.ts'
+import { Stage } from '../engine/stage.ts'
+import { Touch } from '../engine/touch.ts'
 import { library } from '../library/index.ts'
-import { Rehearsal } from '../library/rehearsal.ts'
-import type { Clip } from '../stage/clip.ts'
-import { boxOf } from '../stage/measure.ts'
-import { Stage } from '../stage/stage.ts'
-import { Touch } from '../stage/touch.ts'
 
 // Frame by frame: T is taken by whoever touches it, s is seen but touches go through it, - is gone.
 test.each<[thing: string, frames: string]>([
@@ -39,7 +39,7 @@ test.each<[thing: string, frames: string]>([
   ['Mc_fooddishcopy', 's'],
 ])('%s can be taken as it looks: %s', (name, frames) => {
   const stage = new Stage(library)
-  stage.world = new Rehearsal(name).story
+  stage.world = new ClipHarness(name).story
   const touch = new Touch(() => 1)
   const thing = stage.root.add(stage.thing(name)) as Clip
   stage.tick()
@@ -59,7 +59,7 @@ test.each<[thing: string, frames: string]>([
 })
 
 test('the wind ends the combing, blows until it is sent away, and leaves Pomsy shivering', () => {
-  const wind = new Rehearsal('aair', { role: 'airAnim' })
+  const wind = new ClipHarness('aair', { role: 'airAnim' })
   wind.story.loop('combSND', 'CombSound')
   wind.ticks(30)
   expect(wind.loops).toEqual(['CombSound'])
@@ -72,7 +72,7 @@ test('the wind ends the combing, blows until it is sent away, and leaves Pomsy s
 })
 
 test('the bowl fills, and marks the nest when it can be taken', () => {
-  const bowl = new Rehearsal('flowerbowl', { role: 'bowl' })
+  const bowl = new ClipHarness('flowerbowl', { role: 'bowl' })
   bowl.ticks().clip.playFrom(1)
   expect([bowl.ticks(12).clip.deaf, bowl.log]).toEqual([true, []])
   expect([bowl.ticks(60).clip.deaf, bowl.log, bowl.clip.frame]).toEqual([false, ['14 bees 2'], 14])
@@ -82,7 +82,7 @@ test.each([
   ['Mc_JungletoHomestep2', 170],
   ['Mc_JungletoHome2', 180],
 ])('%s ends in silence, and with it the level', (name, frames) => {
-  const walk = new Rehearsal(name, { role: 'walk' })
+  const walk = new ClipHarness(name, { role: 'walk' })
   walk.story.loop('elephantWalkSND', 'ElephantWalk')
   walk.ticks(frames - 1)
   expect([walk.story.levelup, walk.loops]).toEqual([false, ['ElephantWalk']])
@@ -91,7 +91,7 @@ test.each([
 })
 
 test('the way to the village waits for its player', () => {
-  const walk = new Rehearsal('Mc_JungletoHomeste3', { role: 'walkanim' })
+  const walk = new ClipHarness('Mc_JungletoHomeste3', { role: 'walkanim' })
   Object.assign(walk.story, { currentStep: walk.story.find('level') })
   walk.clip.goto('walkstop')
   expect(walk.ticks(300).log).toEqual([])
@@ -100,7 +100,7 @@ test('the way to the village waits for its player', () => {
 })
 
 test('when the plane is gone it is silent, and the evening begins, once', () => {
-  const flight = new Rehearsal('airoplanepan', { role: 'pan' })
+  const flight = new ClipHarness('airoplanepan', { role: 'pan' })
   Object.assign(flight.story, { currentStep: flight.story.find('level') })
   // Stops a sound that would go on for ever.
   flight.story.loop('planeSND', 'PlaneSound')

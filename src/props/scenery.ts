@@ -1,9 +1,9 @@
 // What dresses the scenes: the night that lies over them, shadows, seats, and walls of leaves.
-import { arranged } from '../../art/village/arranged.ts'
-import { layers } from '../library/arranged.ts'
-import type { Clips } from '../library/clips.ts'
-import type { Drawing, Filter } from '../stage/definition.ts'
-import { thing } from './looks.ts'
+import { layers } from '../animation/assemble.ts'
+import type { Clips } from '../animation/clips.ts'
+import type { Drawing, Filter } from '../engine/definition.ts'
+import { arranged } from '../layout/village-things.ts'
+import { thing } from './pickable-things.ts'
 
 const night: Drawing = [
   {

@@ -1,8 +1,8 @@
 // What flies from two stones that are struck together: a spray of sparks, and a flash.
-import type { Clips } from '../library/clips.ts'
-import { jumping } from '../library/frames.ts'
-import type { Drawing, Layer } from '../stage/definition.ts'
-import { degree } from '../stage/place.ts'
+import type { Clips } from '../animation/clips.ts'
+import { jumping } from '../animation/frames.ts'
+import type { Drawing, Layer } from '../engine/definition.ts'
+import { degree } from '../engine/place.ts'
 
 const streak: Drawing = [
   {

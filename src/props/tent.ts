@@ -1,6 +1,6 @@
 // The tent's door: a flap that falls shut behind mother when she goes to bed.
-import type { Clips } from '../library/clips.ts'
-import type { Layer, Mask } from '../stage/definition.ts'
+import type { Clips } from '../animation/clips.ts'
+import type { Layer, Mask } from '../engine/definition.ts'
 
 const flap: Layer = { show: 'openani', y: -105, middle: [0, -105] }
 const open = { scale: [1, 0.453] as [number, number], skew: [-74, 0] as [number, number] }

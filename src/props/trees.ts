@@ -1,8 +1,8 @@
 // Trees whose leaves sway, and the bands of leaves before the eye.
-import { crowns, type Hung } from '../../art/jungle/crowns.ts'
-import type { Clips } from '../library/clips.ts'
-import type { Definition, Layer } from '../stage/definition.ts'
-import { thing } from './looks.ts'
+import type { Clips } from '../animation/clips.ts'
+import type { Definition, Layer } from '../engine/definition.ts'
+import { crowns, type Hung } from '../layout/tree-crowns.ts'
+import { thing } from './pickable-things.ts'
 
 /** How far a leaf sways: a turn, a shift, a stretch of its length. */
 type Sway = [turn: number, x: number, y: number, long?: number]

@@ -1,8 +1,8 @@
 // A gust of wind: white streaks fly over the camp. It takes the comb out of Pomsy's hair and leaves her shivering.
-import { dice } from '../../art/kit/dice.ts'
-import type { Clips } from '../library/clips.ts'
-import type { Drawing } from '../stage/definition.ts'
-import { degree } from '../stage/place.ts'
+import type { Clips } from '../animation/clips.ts'
+import type { Drawing } from '../engine/definition.ts'
+import { degree } from '../engine/place.ts'
+import { seededRandom } from '../engine/random.ts'
 
 type Burst = {
   /** How many streaks there are of each strength. */
@@ -62,7 +62,7 @@ const bursts: Burst[] = [
 ]
 
 function drawn({ streaks, reach: [left, top, right, bottom], fan: [from, to] }: Burst, frame: number): Drawing {
-  const chance = dice(frame + 3)
+  const chance = seededRandom(frame + 3)
   const all = streaks.reduce((sum, [, count]) => sum + count, 0)
   const turns = Array.from({ length: all }, (_, i) => from + ((to - from) * (i + 0.5)) / all)
   const path = () => {

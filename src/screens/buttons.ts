@@ -1,6 +1,6 @@
 // The round buttons. Each draws one picture around its middle.
-import type { Clips } from '../library/clips.ts'
-import type { Definition } from '../stage/definition.ts'
+import type { Clips } from '../animation/clips.ts'
+import type { Definition } from '../engine/definition.ts'
 
 const button = (show: string, x: number, y: number, scale: number | [number, number]): Definition => ({
   layers: [{ show, x, y, scale }],

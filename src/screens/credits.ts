@@ -1,6 +1,6 @@
 // Who made the game: a picture, and the way back.
-import type { Clips } from '../library/clips.ts'
-import { touch } from '../props/looks.ts'
+import type { Clips } from '../animation/clips.ts'
+import { touch } from '../props/pickable-things.ts'
 import { links } from './links.ts'
 
 export const credits: Clips = {

@@ -1,7 +1,7 @@
 // The buttons that lead elsewhere: every screen and level has them at the same places.
-import type { Clips } from '../library/clips.ts'
-import { during } from '../library/frames.ts'
-import type { Layer } from '../stage/definition.ts'
+import type { Clips } from '../animation/clips.ts'
+import { during } from '../animation/frames.ts'
+import type { Layer } from '../engine/definition.ts'
 
 export const links: Layer[] = [
   { show: 'moreGamescopy2', name: 'moreBtn', x: 48.8, y: 433.8, scale: [0.741, 0.733] },

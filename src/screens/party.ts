@@ -1,8 +1,8 @@
 // What makes a happy end a party: the winners' picture leaps in and dances, and paper flowers and hearts rain down.
-import { circle } from '../library/circle.ts'
-import { beats, inTurn } from '../library/frames.ts'
-import type { Definition, Drawing, Key, Layer } from '../stage/definition.ts'
-import { degree } from '../stage/place.ts'
+import { beats, inTurn } from '../animation/frames.ts'
+import type { Definition, Drawing, Key, Layer } from '../engine/definition.ts'
+import { degree } from '../engine/place.ts'
+import { circle } from '../layout/circle.ts'
 
 /** Two beats of the music. */
 const dance = 24

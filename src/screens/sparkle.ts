@@ -1,7 +1,7 @@
 // Sparkles that sweep over the maker's name while the pointer is on it.
-import type { Clips } from '../library/clips.ts'
-import type { Layer } from '../stage/definition.ts'
-import { degree } from '../stage/place.ts'
+import type { Clips } from '../animation/clips.ts'
+import type { Layer } from '../engine/definition.ts'
+import { degree } from '../engine/place.ts'
 
 type Point = [x: number, y: number]
 /** Two arms that cross: how long each is from tip to tip, and its direction in degrees, clockwise from straight up. */

@@ -1,8 +1,8 @@
 // The page before each level: what has happened so far.
-import type { Clips } from '../library/clips.ts'
-import type { Definition, Layer } from '../stage/definition.ts'
+import type { Clips } from '../animation/clips.ts'
+import type { Definition, Layer } from '../engine/definition.ts'
 import { links } from './links.ts'
-import { paragraph, title } from './writing.ts'
+import { paragraph, title } from './text.ts'
 
 /** Rows are split by /. */
 type Page = { ground: string; name: string; at: [middle: number, y: number]; text: string; left: number; y: number }

@@ -1,5 +1,5 @@
 // The welcome screen: Pomsy alone in the night jungle, among animals that mean her no harm.
-import type { Clips } from '../library/clips.ts'
+import type { Clips } from '../animation/clips.ts'
 import { links } from './links.ts'
 
 export const welcome: Clips = {

@@ -1,9 +1,9 @@
 // In the browser: draws the scenes as the game does, and tells how long a tick with its drawing takes.
+import { workshop } from '../../src/app/pictures.ts'
+import { Painter } from '../../src/engine/painter.ts'
+import { Stage } from '../../src/engine/stage.ts'
 import { library } from '../../src/library/index.ts'
-import { workshop } from '../../src/shell/pictures.ts'
-import { Painter } from '../../src/stage/paint.ts'
-import { Stage } from '../../src/stage/stage.ts'
-import { openAll } from '../kit/album.ts'
+import { openAll } from '../../testing/all-pictures.ts'
 import { type Scene, scenes, time } from './scenes.ts'
 
 declare global {

@@ -1,8 +1,8 @@
 // In the page: a child plays through the whole game as fast as the machine can, and now and then a picture of it is painted.
-import { dice } from '../../src/controller/dice.ts'
-import type { Game } from '../../src/controller/game.ts'
-import { noOffers } from '../../src/controller/offers.ts'
-import { Session } from '../play/session.ts'
+import { seededRandom } from '../../src/engine/random.ts'
+import { noAds } from '../../src/game/ad-requests.ts'
+import type { Game } from '../../src/game/game.ts'
+import { PlaySession } from '../../testing/play-session.ts'
 
 declare global {
   // For the tool outside. Tells why the child got stuck, if it did.
@@ -16,8 +16,8 @@ addEventListener('pomsy', (event) => {
   const game = (event as CustomEvent<Game>).detail
   globalThis.playRound = async (seed) => {
     // No advertisement stands in the way.
-    game.offers = noOffers(game)
-    const session = new Session(game, dice(-seed))
+    game.ads = noAds(game)
+    const session = new PlaySession(game, seededRandom(-seed))
     while (!session.done && !session.stuck) {
       game.tick()
       game.advance(step)

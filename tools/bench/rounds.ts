@@ -1,6 +1,6 @@
 // Plays the game again and again in one page, and tells what has grown.
-import { bundle } from '../kit/bundle.ts'
-import { openChromium } from '../kit/chromium.ts'
+import { bundle } from '../../testing/bundle.ts'
+import { openChromium } from '../../testing/chromium.ts'
 
 /** Megabytes of the page's own things, and its listeners. */
 type Held = { heap: number; listeners: number }

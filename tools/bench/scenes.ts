@@ -1,8 +1,8 @@
 // What is measured, and what it may cost more than an empty stage, in milliseconds.
+import { Clip } from '../../src/engine/clip.ts'
+import type { Definition, Layer, Mask, World } from '../../src/engine/definition.ts'
+import type { Stage } from '../../src/engine/stage.ts'
 import { pictureNames, sizeOf } from '../../src/library/pictures.ts'
-import { Clip } from '../../src/stage/clip.ts'
-import type { Definition, Layer, Mask, World } from '../../src/stage/definition.ts'
-import type { Stage } from '../../src/stage/stage.ts'
 
 export type Scene = {
   name: string

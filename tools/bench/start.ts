@@ -1,5 +1,5 @@
 // How long a player waits for the welcome screen on a slow machine that has never seen the game.
-import { openChromium } from '../kit/chromium.ts'
+import { openChromium } from '../../testing/chromium.ts'
 
 const [slower, times] = [4, 3]
 

@@ -1,21 +1,21 @@
 // Shows in motion what Pomsy can do, one state after another; or any clip that is named behind a # in the address.
+import { workshop } from '../../src/app/pictures.ts'
+import { TickClock } from '../../src/app/tick-clock.ts'
+import { boxOf } from '../../src/engine/bounds.ts'
+import { Clip } from '../../src/engine/clip.ts'
+import { Painter } from '../../src/engine/painter.ts'
 import { library } from '../../src/library/index.ts'
-import { Pace } from '../../src/shell/pace.ts'
-import { workshop } from '../../src/shell/pictures.ts'
-import { Clip } from '../../src/stage/clip.ts'
-import { boxOf } from '../../src/stage/measure.ts'
-import { Painter } from '../../src/stage/paint.ts'
-import { openAll } from '../kit/album.ts'
-import { alone } from '../kit/alone.ts'
+import { openAll } from '../../testing/all-pictures.ts'
+import { soloClip } from '../../testing/solo-clip.ts'
 
 const element = <E extends Element>(selector: string) => document.querySelector<E>(selector)!
 const canvas = element<HTMLCanvasElement>('canvas')
 const context = canvas.getContext('2d')!
 const [name, title] = [element<HTMLInputElement>('input'), element('#state')]
 const painter = new Painter(workshop)
-const pace = new Pace()
+const tickClock = new TickClock()
 
-const boxAt = (clip: string, state?: string) => boxOf(alone(clip, state).thing) ?? [0, 0, 0, 0]
+const boxAt = (clip: string, state?: string) => boxOf(soloClip(clip, state).thing) ?? [0, 0, 0, 0]
 type Scene = [clip: string, state?: string]
 /** All states of a clip in which there is more to see than a shadow. */
 function scenesOf(clip: string): Scene[] {
@@ -29,7 +29,7 @@ const pomsy = library.names().filter((clip) => /^Mc_baby/i.test(clip))
 let scenes: Scene[] = []
 let now = 0
 let held = false
-let { stage, thing } = alone(pomsy[0])
+let { stage, thing } = soloClip(pomsy[0])
 /** As long as what it shows, but never a mere blink. */
 let ticks = 0
 /** What can be seen: she has room for a bubble, and to go somewhere. */
@@ -41,7 +41,7 @@ function show(scene: number): void {
   const [left, top, right, bottom] = boxAt(clip)
   const height = bottom - top
   view = { x: (left + right) / 2, y: top - height * 0.4, width: (right - left) * 2.4, height: height * 1.5 }
-  ;({ stage, thing } = alone(clip, state))
+  ;({ stage, thing } = soloClip(clip, state))
   const shown = thing instanceof Clip ? thing.things.filter((one) => one instanceof Clip && one.shown) : []
   ticks = Math.max(75, ...[thing, ...shown].map((one) => (one instanceof Clip ? one.frames : 0)))
   title.textContent = state ?? ''
@@ -55,7 +55,7 @@ function begin(): void {
 
 function paint(time: number): void {
   requestAnimationFrame(paint)
-  for (let due = pace.due(time); due > 0 && !held; due--) {
+  for (let due = tickClock.due(time); due > 0 && !held; due--) {
     stage.tick()
     if (--ticks < 0) show(now + 1)
   }

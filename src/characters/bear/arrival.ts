@@ -1,8 +1,8 @@
 // The bear stomps in from beyond the edge of the stage, and looks who is there.
-import type { Clips } from '../../library/clips.ts'
-import { type Pose, play } from '../../library/rig.ts'
-import { atLast, once } from '../../library/turns.ts'
-import { going, inPace, type Walk, walking } from '../../library/walk.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast, once } from '../../animation/counted-loops.ts'
+import { type Pose, play } from '../../animation/rig.ts'
+import { going, inPace, type Walk, walking } from '../../animation/walk.ts'
 import { bear, joints, legs, shadow } from './figure.ts'
 
 /** Where he stands at last, and the frames on which he comes and is there. */

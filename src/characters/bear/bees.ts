@@ -1,7 +1,7 @@
 // The bees whose nest was struck: two swarms pour out of it, gather over the bear, and fly after him.
-import type { Clips } from '../../library/clips.ts'
-import { beats, each } from '../../library/frames.ts'
-import type { Key, Layer } from '../../stage/definition.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { beats, each } from '../../animation/frames.ts'
+import type { Key, Layer } from '../../engine/definition.ts'
 
 const wing = (rest: number, flicked: number): Layer => ({
   show: 'winga',

@@ -1,7 +1,7 @@
 // The dust that the running bear raises, anew with each of his steps, and the streak that he leaves behind.
-import { circle } from '../../library/circle.ts'
-import type { Clips } from '../../library/clips.ts'
-import type { Drawing, Layer } from '../../stage/definition.ts'
+import type { Clips } from '../../animation/clips.ts'
+import type { Drawing, Layer } from '../../engine/definition.ts'
+import { circle } from '../../layout/circle.ts'
 
 /** A puff that rises from his feet, grows and is gone. */
 const puff = (show: string, x: number, y: number, size: number, turn = 0): Layer => ({

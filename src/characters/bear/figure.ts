@@ -1,9 +1,9 @@
 // The bear put together, facing right.
-import { bearStance } from '../../../art/wildlife/poses.ts'
-import { standing } from '../../library/arranged.ts'
-import type { Figure, Joints } from '../../library/rig.ts'
-import type { Leg } from '../../library/walk.ts'
-import type { Layer } from '../../stage/definition.ts'
+import { standing } from '../../animation/assemble.ts'
+import type { Figure, Joints } from '../../animation/rig.ts'
+import type { Leg } from '../../animation/walk.ts'
+import type { Layer } from '../../engine/definition.ts'
+import { bearStance } from '../../layout/wild-animals.ts'
 
 type BearFace = {
   eyes?: 'beareyes' | 'beareyestensewatch' | 'beareyesangry' | 'beareyesangrycopy2'

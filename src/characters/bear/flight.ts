@@ -1,10 +1,10 @@
 // The bear runs from the bees: on the spot at first, then off the stage like a shot. His dust, the bees and his shadow are
 // clips of their own, before and behind him, that keep in step with him.
-import type { Clips } from '../../library/clips.ts'
-import { moving } from '../../library/moving.ts'
-import type { Pose } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
-import type { Definition, Layer } from '../../stage/definition.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast } from '../../animation/counted-loops.ts'
+import { keyframes } from '../../animation/keyframes.ts'
+import type { Pose } from '../../animation/rig.ts'
+import type { Definition, Layer } from '../../engine/definition.ts'
 import { bear, joints, shadow } from './figure.ts'
 
 /** His legs whirl: in each picture they are elsewhere. */
@@ -32,7 +32,7 @@ const whirls: [frames: [number, number], Pose][] = [
 ]
 const running: Definition = {
   layers: whirls.flatMap(([on, pose]) =>
-    moving(bear({ eyes: 'beareyesangrycopy2', growls: true }), joints, { 0: pose }).map(
+    keyframes(bear({ eyes: 'beareyesangrycopy2', growls: true }), joints, { 0: pose }).map(
       (layer): Layer => ({ ...layer, on, mode: 'still', frame: layer.frame ?? 0 }),
     ),
   ),

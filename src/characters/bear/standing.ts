@@ -1,7 +1,7 @@
 // The bear stands: calm, looking about, or so cross that he growls and stamps his foot.
-import type { Clips } from '../../library/clips.ts'
-import { each } from '../../library/frames.ts'
-import { type Pose, type Poses, play } from '../../library/rig.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { each } from '../../animation/frames.ts'
+import { type Pose, type Poses, play } from '../../animation/rig.ts'
 import { bear, joints } from './figure.ts'
 
 const breathes = (head: Pose[string]): Poses => ({ 0: {}, 20: { head, back: { y: -1, scale: [1, 1.015] }, wag: -4 }, 40: {} })

@@ -1,10 +1,10 @@
 // The boy drums, one hand after the other, and looks what his hands do.
-import { poses, type Turns } from '../../../art/boy/poses.ts'
-import type { Clips } from '../../library/clips.ts'
-import { during } from '../../library/frames.ts'
-import { between, type Figure, type Joints, type Pose, play } from '../../library/rig.ts'
-import { boyAtDrum, drums, seenFrom } from '../../props/places.ts'
-import type { Frames, Layer } from '../../stage/definition.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { during } from '../../animation/frames.ts'
+import { between, type Figure, type Joints, type Pose, play } from '../../animation/rig.ts'
+import type { Frames, Layer } from '../../engine/definition.ts'
+import { poses, type Turns } from '../../layout/boy.ts'
+import { boyAtDrum, drums, seenFrom } from '../../layout/level-places.ts'
 import { drum } from '../drums.ts'
 import { arms, joints, standing } from './figure.ts'
 

@@ -1,9 +1,9 @@
 // The boy's eyes: five looks, which all blink alike.
-import { type EyeClip, eyes as told } from '../../../art/boy/library.ts'
-import { layers } from '../../library/arranged.ts'
-import type { Clips } from '../../library/clips.ts'
-import { during } from '../../library/frames.ts'
-import type { Definition, Layer, Mask } from '../../stage/definition.ts'
+import { layers } from '../../animation/assemble.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { during } from '../../animation/frames.ts'
+import type { Definition, Layer, Mask } from '../../engine/definition.ts'
+import { type EyeClip, eyes as told } from '../../layout/boy-parts.ts'
 
 const frames = 45
 /** His lids are half shut from here on, shut, and open again. */

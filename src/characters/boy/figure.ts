@@ -1,10 +1,10 @@
 // The boy put together: on his feet, at the table and on the elephant. His near arm and leg are at the left of the picture.
-import { bends, hanging, layered, type Piece, type Pose as Told } from '../../../art/boy/poses.ts'
-import { drawings } from '../../library/frames.ts'
-import { type Gaze, gaze } from '../../library/gaze.ts'
-import { handling, turning } from '../../library/hands.ts'
-import { arm, type Figure, type Joints, limb, type Pose } from '../../library/rig.ts'
-import type { Layer } from '../../stage/definition.ts'
+import { drawings } from '../../animation/frames.ts'
+import { type Gaze, gaze } from '../../animation/gaze.ts'
+import { handling, turning } from '../../animation/inverse-kinematics.ts'
+import { arm, type Figure, type Joints, limb, type Pose } from '../../animation/rig.ts'
+import type { Layer } from '../../engine/definition.ts'
+import { bends, hanging, layered, type Piece, type Pose as Told } from '../../layout/boy.ts'
 
 /** Which drawings he is made of: the studio's poses tell them. His arms hang until a pose moves them. */
 export type Look = Pick<Told, 'mouth' | 'look' | 'lids' | 'lower' | 'order' | 'near' | 'far'> & {

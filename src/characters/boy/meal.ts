@@ -1,12 +1,12 @@
 // The boy at the table: he eats his chicken leg, and drinks his coconut.
-import { poses } from '../../../art/boy/poses.ts'
-import type { Clips } from '../../library/clips.ts'
-import { beats, inTurn } from '../../library/frames.ts'
-import { heard } from '../../library/heard.ts'
-import { between, type Joints, type Pose, type Poses, play } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
-import { boyAtTable } from '../../props/places.ts'
-import { drunk, onTable } from '../coconuts.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast } from '../../animation/counted-loops.ts'
+import { beats, inTurn } from '../../animation/frames.ts'
+import { between, type Joints, type Pose, type Poses, play } from '../../animation/rig.ts'
+import { soundLayer } from '../../animation/sound-layer.ts'
+import { poses } from '../../layout/boy.ts'
+import { boyAtTable } from '../../layout/level-places.ts'
+import { drunk, onTable } from '../drinking-coconuts.ts'
 import { arms, does, fingers, joints, lifting, seated } from './figure.ts'
 
 /** The leg's thick end is at a point; he holds the bone. */
@@ -64,7 +64,7 @@ export const meal: Clips = {
             keys: { 12: {}, 18: { scale: 0.66, alpha: 0.9 }, 82: { scale: 0.66, alpha: 0.9 }, 88: { scale: 0.35, alpha: 0 } },
           },
           coconut: { show: 'cocunetcopy', scale: [-1, 1], on: [0, 88] },
-          sips: heard('drinkSND', 'DrinkSound', [18, 81]),
+          sips: soundLayer('drinkSND', 'DrinkSound', [18, 81]),
         },
       },
     ),

@@ -1,10 +1,10 @@
 // What the boy does until something else happens: on his feet, at the table and on the elephant he breathes, laughs and waves.
-import { poses } from '../../../art/boy/poses.ts'
-import type { Clips } from '../../library/clips.ts'
-import { awake } from '../../library/gaze.ts'
-import { type Figure, type More, type Pose, play, sway } from '../../library/rig.ts'
-import { greeting } from '../../library/speech.ts'
-import type { Definition } from '../../stage/definition.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { awake } from '../../animation/gaze.ts'
+import { type Figure, type More, type Pose, play, sway } from '../../animation/rig.ts'
+import { greeting } from '../../animation/speech.ts'
+import type { Definition } from '../../engine/definition.ts'
+import { poses } from '../../layout/boy.ts'
 import { arms, boy, joints, type Look, seated, standing } from './figure.ts'
 
 const breathes: Pose = { head: 2, torso: { scale: [1, 1.008] }, nearElbow: 1, farElbow: -1 }

@@ -1,9 +1,9 @@
 // The boy thanks the god of the village, and then he dances for him: three times each, in turn.
-import { poses } from '../../../art/boy/poses.ts'
-import type { Clips } from '../../library/clips.ts'
-import { rests, runsOnce } from '../../library/frames.ts'
-import { type Pose, play } from '../../library/rig.ts'
-import { turns } from '../../library/turns.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { turns } from '../../animation/counted-loops.ts'
+import { rests, runsOnce } from '../../animation/frames.ts'
+import { type Pose, play } from '../../animation/rig.ts'
+import { poses } from '../../layout/boy.ts'
 import { arms, does, joints, standing } from './figure.ts'
 
 const thanks: Pose = arms(poses.thanking)

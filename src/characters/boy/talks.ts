@@ -1,10 +1,10 @@
 // What the boy says: to his mother, to Pomsy before his prayer, from his elephant in the dark jungle, and at the table.
-import type { Clips } from '../../library/clips.ts'
-import { rests, runs, runsOnce } from '../../library/frames.ts'
-import { waits } from '../../library/move.ts'
-import type { Changes, Pose } from '../../library/rig.ts'
-import { voice } from '../../library/speech.ts'
-import { talk } from '../../library/talk.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { rests, runs, runsOnce } from '../../animation/frames.ts'
+import type { Changes, Pose } from '../../animation/rig.ts'
+import { waits } from '../../animation/scripting.ts'
+import { voice } from '../../animation/speech.ts'
+import { talk } from '../../animation/talk.ts'
 import { arms, boy, joints, lifting, seated, standing } from './figure.ts'
 
 /** On his feet his bubble lies above him, where it hides nobody, and is lettered for the other side. */

@@ -1,8 +1,8 @@
 // Dabbo picks up the ball that Pomsy has thrown to him.
-import type { Clips } from '../../library/clips.ts'
-import { type Pose, play } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
-import { finishing } from '../../library/unfinished.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast } from '../../animation/counted-loops.ts'
+import { finishFirst } from '../../animation/finish-first.ts'
+import { type Pose, play } from '../../animation/rig.ts'
 import { pleading } from './begging.ts'
 import { onFourLegs, standing } from './figure.ts'
 import { hop } from './leaps.ts'
@@ -33,5 +33,5 @@ const picksUp = play(
 export const ball: Clips = {
   /** It may come while he jumps or begs: then he gets down on his four legs first. */
   dogballpick: () =>
-    finishing({ jump: { clip: hop, busy: [5, 15] }, stand: { clip: pleading, busy: [3, 32], ends: 30 } }, picksUp),
+    finishFirst({ jump: { clip: hop, busy: [5, 15] }, stand: { clip: pleading, busy: [3, 32], ends: 30 } }, picksUp),
 }

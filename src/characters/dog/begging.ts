@@ -1,11 +1,11 @@
 // Dabbo rises on his hind legs, and his paws ask: play with me!
-import type { Clips } from '../../library/clips.ts'
-import { type Pose, play } from '../../library/rig.ts'
-import { once } from '../../library/turns.ts'
-import type { Definition, Layer, Script } from '../../stage/definition.ts'
-import { type Bearing, through } from './bearings.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { once } from '../../animation/counted-loops.ts'
+import { type Pose, play } from '../../animation/rig.ts'
+import type { Definition, Layer, Script } from '../../engine/definition.ts'
 import { begging, onFourLegs, standing, upright } from './figure.ts'
 import { crouches, lands } from './leaps.ts'
+import { type Bearing, through } from './posture.ts'
 
 const happy = { mouth: 6 }
 /** One paw asks, then the other one, with all of him behind it. */

@@ -1,13 +1,13 @@
 // Dabbo takes his bone out of the bowl and lies down with it; at the hut it is a chicken leg out of a dish.
-import type { Clips } from '../../library/clips.ts'
-import { each, inTurn } from '../../library/frames.ts'
-import { moving } from '../../library/moving.ts'
-import { type Figure, over, type Pose } from '../../library/rig.ts'
-import { atLast, count } from '../../library/turns.ts'
-import type { Definition, Layer, Script } from '../../stage/definition.ts'
-import type { Place } from '../../stage/place.ts'
-import { type Bearing, through } from './bearings.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast, count } from '../../animation/counted-loops.ts'
+import { each, inTurn } from '../../animation/frames.ts'
+import { keyframes } from '../../animation/keyframes.ts'
+import { type Figure, over, type Pose } from '../../animation/rig.ts'
+import type { Definition, Layer, Script } from '../../engine/definition.ts'
+import type { Place } from '../../engine/place.ts'
 import { atRest, lying, onFourLegs, shade, standing } from './figure.ts'
+import { type Bearing, through } from './posture.ts'
 
 /** Something to eat, and what it comes out of: full, and when he has taken it. */
 type Meal = { food: Layer; taken: Place; full: Layer; empty: Layer }
@@ -99,7 +99,7 @@ function eating({ food, empty }: Meal): Definition {
     ...inTurn(chews, 0, 1),
   }))
   const figure = withMeal(resting, { food: { ...held, ...food }, empty })
-  return { frames: 145, layers: [...moving(figure, atRest, { ...poses, 144: chewing }, { mouth }), shade()] }
+  return { frames: 145, layers: [...keyframes(figure, atRest, { ...poses, 144: chewing }, { mouth }), shade()] }
 }
 
 export const meals: Clips = {

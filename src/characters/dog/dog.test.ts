@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest'
-import { Rehearsal, type Setting } from '../../library/rehearsal.ts'
-import { dogAtBowl, dogAtCamp, dogBesideHer, pomsyAtTent, thrownBall } from '../../props/places.ts'
-import { Clip } from '../../stage/clip.ts'
-import type { Node } from '../../stage/node.ts'
-import { numbers, type Point } from '../../stage/place.ts'
+import { ClipHarness, type Setting } from '../../../testing/clip-harness.ts'
+import { Clip } from '../../engine/clip.ts'
+import type { Node } from '../../engine/node.ts'
+import { numbers, type Point } from '../../engine/place.ts'
+import { dogAtBowl, dogAtCamp, dogBesideHer, pomsyAtTent, thrownBall } from '../../layout/level-places.ts'
 
 const phone = ['RingSound', 'mobile 2', 'dad lookphone', 'wish of others h_mobile', 'dog1 stand']
 test.each<[clip: string, frame: number, hands: string[], setting?: Setting]>([
@@ -19,7 +19,7 @@ test.each<[clip: string, frame: number, hands: string[], setting?: Setting]>([
   ['dognormal1legpick', 57, ['dog eatleg'], { role: 'dog' }],
   ['dogcome', 49, ['smokeAnim gosmoke', 'DogHappy', 'eatpomsy dogtalk', 'dog stand'], { role: 'dog' }],
 ])('%s ends on %i with %j', (clip, frame, hands, setting) => {
-  const whole = new Rehearsal(clip, { role: 'dog1', ...setting }).toEnd()
+  const whole = new ClipHarness(clip, { role: 'dog1', ...setting }).toEnd()
   expect([whole.turns, whole.ending, whole.clip.frame]).toEqual([1, hands, frame])
 })
 
@@ -28,20 +28,20 @@ test.each<[hint: boolean, throwBall: boolean, ends: string[]]>([
   [true, false, ['dog1 jump']],
   [false, true, ['dog1 jump']],
 ])('he begs her to throw the ball; her bubble is open: %s, she has thrown: %s', (hint, throwBall, ends) => {
-  const begging = new Rehearsal('dognormal1standcopy', { role: 'dog1', memory: { throwBall } })
+  const begging = new ClipHarness('dognormal1standcopy', { role: 'dog1', memory: { throwBall } })
   begging.story.find('hint')!.visible = hint
   expect(begging.toEnd().ending).toEqual(ends)
 })
 
 test('beside her he begs until her father is on the phone', () => {
-  const begging = new Rehearsal('dognormal1stand', { role: 'playdog', others: { dad: 'lookphone' } }).ticks(100)
+  const begging = new ClipHarness('dognormal1stand', { role: 'playdog', others: { dad: 'lookphone' } }).ticks(100)
   expect([begging.turns, begging.log]).toEqual([4, []])
   begging.story.ask('dad', 'phone')
   expect(begging.toEnd().ending).toContain('pomsy throwfastball')
 })
 
 test('his first bone makes the others thirsty, once', () => {
-  const chewing = new Rehearsal('dognormal1eatingbonecopy2', { role: 'bonedog' }).ticks(92)
+  const chewing = new ClipHarness('dognormal1eatingbonecopy2', { role: 'bonedog' }).ticks(92)
   expect([chewing.clip.frame, chewing.story.eatCount, chewing.story.busy1]).toEqual([91, 1, true])
   expect(chewing.ticks().story.busy1).toBe(false)
   chewing.story.busy1 = true
@@ -66,7 +66,7 @@ test('one dog and one ball play with her, whenever she throws it, and neither le
 
   // He jumps and begs by turns, and she may throw it at any moment.
   for (let moment = 18; moment < 18 + 69; moment += 3) {
-    const { story, stage } = new Rehearsal('sh', { baby: 'pomsy1', company })
+    const { story, stage } = new ClipHarness('sh', { baby: 'pomsy1', company })
     for (const [name, place] of Object.entries(places)) {
       const [x, y, scaleX, scaleY] = numbers(place)
       Object.assign(story.find(name)!, { x, y, scaleX, scaleY })

@@ -1,10 +1,10 @@
 // Dabbo the puppy put together, facing right: on his four legs, begging, lying, and curled up in Pomsy's lap.
-import { begs, cuddles, type DogPart, dogParts, lies, stands } from '../../../art/playmates/dogposes.ts'
-import { assembled } from '../../library/arranged.ts'
-import { byFrame } from '../../library/frames.ts'
-import { type Figure, type Joints, play } from '../../library/rig.ts'
-import type { Definition, Layer } from '../../stage/definition.ts'
-import type { Place } from '../../stage/place.ts'
+import { assembled } from '../../animation/assemble.ts'
+import { byFrame } from '../../animation/frames.ts'
+import { type Figure, type Joints, play } from '../../animation/rig.ts'
+import type { Definition, Layer } from '../../engine/definition.ts'
+import type { Place } from '../../engine/place.ts'
+import { begs, cuddles, type DogPart, dogParts, lies, stands } from '../../layout/dog.ts'
 
 export type DogFace = {
   /** Which drawing of his mouth: 0 at rest, 1 chewing, 6 happy, 7 with the ball. */

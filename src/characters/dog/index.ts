@@ -1,4 +1,4 @@
-import type { Clips } from '../../library/clips.ts'
+import type { Clips } from '../../animation/clips.ts'
 import { ball } from './ball.ts'
 import { begs } from './begging.ts'
 import { meals } from './bone.ts'
@@ -6,6 +6,6 @@ import { lap } from './lap.ts'
 import { leaps } from './leaps.ts'
 import { runs } from './runs.ts'
 import { stands } from './standing.ts'
-import { wrappers } from './wrappers.ts'
+import { stateClips } from './states.ts'
 
-export const dog: Clips[] = [stands, begs, leaps, runs, ball, meals, lap, wrappers]
+export const dog: Clips[] = [stands, begs, leaps, runs, ball, meals, lap, stateClips]

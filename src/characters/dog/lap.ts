@@ -1,10 +1,10 @@
 // Dabbo in Pomsy's lap at the camp, and how he leaps back to his place from there.
-import type { Clips } from '../../library/clips.ts'
-import { play, sway } from '../../library/rig.ts'
-import { arc } from '../../library/toss.ts'
-import { dogAtCamp, dogInLap, seenFrom } from '../../props/places.ts'
-import type { Definition, Key, Layer } from '../../stage/definition.ts'
-import { inside, type Place } from '../../stage/place.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { play, sway } from '../../animation/rig.ts'
+import { arc } from '../../animation/toss.ts'
+import type { Definition, Key, Layer } from '../../engine/definition.ts'
+import { inside, type Place } from '../../engine/place.ts'
+import { dogAtCamp, dogInLap, seenFrom } from '../../layout/level-places.ts'
 import { cuddling, inLap, onFourLegs, shade, standing } from './figure.ts'
 import { crouches, flies, lands, sinks } from './leaps.ts'
 

@@ -1,11 +1,11 @@
 // Dabbo jumps for joy on the spot, and leaps forward, with or without the ball.
-import type { Clips } from '../../library/clips.ts'
-import { during } from '../../library/frames.ts'
-import { hang } from '../../library/move.ts'
-import { moving } from '../../library/moving.ts'
-import { between, type Figure, type Pose, play } from '../../library/rig.ts'
-import { atLast, count } from '../../library/turns.ts'
-import type { Definition, Frames } from '../../stage/definition.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast, count } from '../../animation/counted-loops.ts'
+import { during } from '../../animation/frames.ts'
+import { keyframes } from '../../animation/keyframes.ts'
+import { between, type Figure, type Pose, play } from '../../animation/rig.ts'
+import { hang } from '../../animation/scripting.ts'
+import type { Definition, Frames } from '../../engine/definition.ts'
 import { type DogFace, onFourLegs, shade, standing } from './figure.ts'
 
 export const crouches: Pose = { squash: { scale: [1.08, 0.82] }, neck: { turn: 6, y: 3 }, wag: -14, earNear: -10, earFar: 10 }
@@ -62,7 +62,7 @@ export const air = { from: 5, to: 13 }
 export const bound = (figure: Figure): Definition => ({
   frames: 21,
   layers: [
-    ...moving(figure, standing, {
+    ...keyframes(figure, standing, {
       0: {},
       4: crouches,
       6: high(flies, -30, -22),

@@ -1,10 +1,10 @@
 // Dabbo bounds from place to place: from his bowl to the others, back to Pomsy with the ball, off into the jungle.
-import type { Clips } from '../../library/clips.ts'
-import { during } from '../../library/frames.ts'
-import { heard } from '../../library/heard.ts'
-import { once } from '../../library/turns.ts'
-import { dogAtBowl, dogAtCamp, dogBesideHer, seenFrom } from '../../props/places.ts'
-import type { Frames, Key, Layer } from '../../stage/definition.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { once } from '../../animation/counted-loops.ts'
+import { during } from '../../animation/frames.ts'
+import { soundLayer } from '../../animation/sound-layer.ts'
+import type { Frames, Key, Layer } from '../../engine/definition.ts'
+import { dogAtBowl, dogAtCamp, dogBesideHer, seenFrom } from '../../layout/level-places.ts'
 import { onFourLegs, shade } from './figure.ts'
 import { air, bound } from './leaps.ts'
 
@@ -81,7 +81,7 @@ export const runs: Clips = {
         [43, off],
         [52, 14, { x: -661, y: -87.6, scale: [-0.82, 0.82] }],
       ),
-      heard('jumpSND', 'JumpSound', during([2, 19], [24, 37]), 'once'),
+      soundLayer('jumpSND', 'JumpSound', during([2, 19], [24, 37]), 'once'),
     ],
     scripts: once(54, (_, story) => {
       story.playSound('TensedSound')

@@ -1,7 +1,7 @@
 // Dabbo stands on his four legs.
-import type { Clips } from '../../library/clips.ts'
-import { awake } from '../../library/gaze.ts'
-import { over, type Poses, play, sway } from '../../library/rig.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { awake } from '../../animation/gaze.ts'
+import { over, type Poses, play, sway } from '../../animation/rig.ts'
 import { onFourLegs, shade, standing } from './figure.ts'
 
 const nods: Poses = sway(11, 11, { neck: { turn: 5, x: 1.5 }, back: { y: 0.8 }, earNear: -4, earFar: 4 })

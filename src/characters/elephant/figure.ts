@@ -1,9 +1,9 @@
 // The elephant put together, facing right, with whoever rides on her between her head and her back.
-import { elephantBlanket, elephantStance } from '../../../art/wildlife/poses.ts'
-import { standing } from '../../library/arranged.ts'
-import { between, type Figure, type Joints } from '../../library/rig.ts'
-import type { Leg } from '../../library/walk.ts'
-import type { Layer } from '../../stage/definition.ts'
+import { standing } from '../../animation/assemble.ts'
+import { between, type Figure, type Joints } from '../../animation/rig.ts'
+import type { Leg } from '../../animation/walk.ts'
+import type { Layer } from '../../engine/definition.ts'
+import { elephantBlanket, elephantStance } from '../../layout/wild-animals.ts'
 
 export const elephant = (riders: Figure = {}): Figure => between(standing(elephantStance), { face: riders })
 

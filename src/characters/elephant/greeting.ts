@@ -1,10 +1,10 @@
 // The boy on the elephant greets Pomsy, and later calls her.
-import type { Clips } from '../../library/clips.ts'
-import { hang } from '../../library/move.ts'
-import { type Poses, play } from '../../library/rig.ts'
-import { greeting } from '../../library/speech.ts'
-import { atLast, turns } from '../../library/turns.ts'
-import type { Definition, Layer, Script } from '../../stage/definition.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast, turns } from '../../animation/counted-loops.ts'
+import { type Poses, play } from '../../animation/rig.ts'
+import { hang } from '../../animation/scripting.ts'
+import { greeting } from '../../animation/speech.ts'
+import type { Definition, Layer, Script } from '../../engine/definition.ts'
 import { elephant, joints } from './figure.ts'
 import { boy } from './riders.ts'
 

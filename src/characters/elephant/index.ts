@@ -1,9 +1,9 @@
-import type { Clips } from '../../library/clips.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { parts } from './ears-and-tail.ts'
 import { greetings } from './greeting.ts'
-import { parts } from './parts.ts'
 import { shower } from './shower.ts'
 import { standing } from './standing.ts'
+import { stateClips } from './states.ts'
 import { walks } from './walks.ts'
-import { wrappers } from './wrappers.ts'
 
-export const elephant: Clips[] = [parts, standing, walks, greetings, shower, wrappers]
+export const elephant: Clips[] = [parts, standing, walks, greetings, shower, stateClips]

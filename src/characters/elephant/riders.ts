@@ -1,8 +1,8 @@
 // Who rides on the elephant: the boy behind her head and Pomsy at the back, with Dabbo in her arm.
-import type { Figure } from '../../library/rig.ts'
-import type { Layer } from '../../stage/definition.ts'
-import { covering, type Place } from '../../stage/place.ts'
-import { at as inHerWrapper } from '../pomsy/wrappers.ts'
+import type { Figure } from '../../animation/rig.ts'
+import type { Layer } from '../../engine/definition.ts'
+import { covering, type Place } from '../../engine/place.ts'
+import { at as inHerWrapper } from '../pomsy/states.ts'
 
 export const boy = (show: string, frame?: number): Figure => ({ boy: { show, x: 10.6, y: -159.3, turn: 2, frame } })
 

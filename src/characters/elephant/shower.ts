@@ -1,15 +1,15 @@
 // The elephant showers Pomsy, who stands behind the leaves of the bath: twice in each turn.
-import { raisedTrunk, showerPlaces } from '../../../art/wildlife/poses.ts'
-import type { Clips } from '../../library/clips.ts'
-import { beats, each } from '../../library/frames.ts'
-import { type Gaze, gaze } from '../../library/gaze.ts'
-import { heard } from '../../library/heard.ts'
-import { moving } from '../../library/moving.ts'
-import { type Figure, over, type Pose, type Poses } from '../../library/rig.ts'
-import { bath, seenFrom } from '../../props/places.ts'
-import type { Key, Layer, Script } from '../../stage/definition.ts'
-import { inside, type Place } from '../../stage/place.ts'
-import { at as inHerWrapper } from '../pomsy/wrappers.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { beats, each } from '../../animation/frames.ts'
+import { type Gaze, gaze } from '../../animation/gaze.ts'
+import { keyframes } from '../../animation/keyframes.ts'
+import { type Figure, over, type Pose, type Poses } from '../../animation/rig.ts'
+import { soundLayer } from '../../animation/sound-layer.ts'
+import type { Key, Layer, Script } from '../../engine/definition.ts'
+import { inside, type Place } from '../../engine/place.ts'
+import { bath, seenFrom } from '../../layout/level-places.ts'
+import { raisedTrunk, showerPlaces } from '../../layout/wild-animals.ts'
+import { at as inHerWrapper } from '../pomsy/states.ts'
 import { atBath, joints } from './figure.ts'
 
 /** On these frames of a turn she begins to lift her trunk, the water comes, it stops, and the trunk is down again. */
@@ -110,8 +110,8 @@ export const shower: Clips = {
       { ...pomsy('Babystnd34Bnormaleyeclose', [38, 81], [133, 179]), keys: { ...stretches(38, 81), ...stretches(133, 179) } },
       { ...pomsy('Babystnd34Blaughcopy', [82, 123], [180, 193]), keys: { ...jumps(86, 3), ...jumps(180, 1) } },
       { show: 'wallb', ...here(bath.wall) },
-      ...moving(showering(), joints, poses, { trunk }),
-      ...showers.map(({ pours, stops }) => heard('showerSND', 'ShowerSound', [pours, stops - 1])),
+      ...keyframes(showering(), joints, poses, { trunk }),
+      ...showers.map(({ pours, stops }) => soundLayer('showerSND', 'ShowerSound', [pours, stops - 1])),
     ],
   },
 }

@@ -1,6 +1,6 @@
 // The elephant stands, alone or with riders.
-import type { Clips } from '../../library/clips.ts'
-import { type Figure, type Poses, play } from '../../library/rig.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { type Figure, type Poses, play } from '../../animation/rig.ts'
 import { atBath, elephant, joints } from './figure.ts'
 import { boy, pomsy, pomsyWaiting, withDog } from './riders.ts'
 

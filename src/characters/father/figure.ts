@@ -1,11 +1,11 @@
 // Pomsy's father put together: cross-legged at the fire, and on his feet. Left and right are the picture's.
-import { inHead, lap, pose } from '../../../art/father/poses.ts'
-import { standing } from '../../../art/father/standing.ts'
-import { handling } from '../../library/hands.ts'
-import { partOf } from '../../library/parts.ts'
-import { arm, type Figure, type Joints, part } from '../../library/rig.ts'
-import type { Definition } from '../../stage/definition.ts'
-import { inside, type Place } from '../../stage/place.ts'
+import { handling } from '../../animation/inverse-kinematics.ts'
+import { arm, type Figure, type Joints, part } from '../../animation/rig.ts'
+import type { Definition } from '../../engine/definition.ts'
+import { inside, type Place } from '../../engine/place.ts'
+import { inHead, lap, pose } from '../../layout/father.ts'
+import { standing } from '../../layout/father-standing.ts'
+import { partOf } from '../../layout/painted-parts.ts'
 
 export type Face = {
   /** He looks ahead, aside, at what is in his hands, into his book, at his phone on the ground, or to his family; or at whoever speaks. */

@@ -1,12 +1,12 @@
 // Pomsy's father strikes two stones until the fire burns, and is proud of it.
-import { inWrapper } from '../../../art/father/poses.ts'
-import type { Clips } from '../../library/clips.ts'
-import { beats, during, each } from '../../library/frames.ts'
-import { type Figure, type Poses, play } from '../../library/rig.ts'
-import { tossed } from '../../library/toss.ts'
-import { atLast } from '../../library/turns.ts'
-import { fatherAtFire, fireStones, seenFrom } from '../../props/places.ts'
-import type { Frames, Layer } from '../../stage/definition.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast } from '../../animation/counted-loops.ts'
+import { beats, during, each } from '../../animation/frames.ts'
+import { type Figure, type Poses, play } from '../../animation/rig.ts'
+import { tossed } from '../../animation/toss.ts'
+import type { Frames, Layer } from '../../engine/definition.ts'
+import { inWrapper } from '../../layout/father.ts'
+import { fatherAtFire, fireStones, seenFrom } from '../../layout/level-places.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 
 /** He leans to the fire, strikes, sees it burn, spreads his arms, tosses the stones back to their place, and sits as ever. */

@@ -1,6 +1,6 @@
 // Pomsy's father laughs until somebody calls him to order. When Pomsy looks to her mother meanwhile, he gives way to her.
-import type { Clips } from '../../library/clips.ts'
-import { type Pose, play } from '../../library/rig.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { type Pose, play } from '../../animation/rig.ts'
 import type { Story } from '../../story.ts'
 import { does, seated, sitting } from './figure.ts'
 

@@ -1,12 +1,12 @@
 // Pomsy's father at supper: his soup, and his juice in four sips.
-import { inWrapper } from '../../../art/father/poses.ts'
-import type { Clips } from '../../library/clips.ts'
-import { type Figure, over, type Pose, play } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
-import { fatherAtFire, fatherBowl, juices, seenFrom } from '../../props/places.ts'
-import type { Layer } from '../../stage/definition.ts'
-import { eating } from '../eating.ts'
-import { drinking, drunkUp } from '../juices.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast } from '../../animation/counted-loops.ts'
+import { type Figure, over, type Pose, play } from '../../animation/rig.ts'
+import type { Layer } from '../../engine/definition.ts'
+import { inWrapper } from '../../layout/father.ts'
+import { fatherAtFire, fatherBowl, juices, seenFrom } from '../../layout/level-places.ts'
+import { drinking, drunkUp } from '../drinking-juice.ts'
+import { eating } from '../eating-soup.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 
 /** The scoop of his spoon is somewhere; his other hand holds the bowl. */

@@ -1,7 +1,7 @@
 // Pomsy's father says that he will play with her, and later with what, and where.
-import type { Clips } from '../../library/clips.ts'
-import { voice } from '../../library/speech.ts'
-import { type Talk, talk } from '../../library/talk.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { voice } from '../../animation/speech.ts'
+import { type Talk, talk } from '../../animation/talk.ts'
 import { does, seated, sitting } from './figure.ts'
 
 /** Between his head and the sign in the corner of the stage. */

@@ -1,10 +1,10 @@
 // The little lizard, who looks at us over its shoulder: standing, and scuttling.
-import { lizardStance } from '../../../art/wildlife/poses.ts'
-import { standing } from '../../library/arranged.ts'
-import type { Clips } from '../../library/clips.ts'
-import { type Joints, type Pose, play } from '../../library/rig.ts'
-import { type Leg, type Walk, walking } from '../../library/walk.ts'
-import type { Layer } from '../../stage/definition.ts'
+import { standing } from '../../animation/assemble.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { type Joints, type Pose, play } from '../../animation/rig.ts'
+import { type Leg, type Walk, walking } from '../../animation/walk.ts'
+import type { Layer } from '../../engine/definition.ts'
+import { lizardStance } from '../../layout/wild-animals.ts'
 
 const figure = standing(lizardStance)
 const below: Layer[] = [{ show: 'shadow000', x: -1.9, y: 17.1, scale: [0.408, 0.498] }]

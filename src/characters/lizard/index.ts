@@ -1,4 +1,4 @@
-import type { Clips } from '../../library/clips.ts'
+import type { Clips } from '../../animation/clips.ts'
 import { lizardClips } from './figure.ts'
 import { visit } from './visit.ts'
 

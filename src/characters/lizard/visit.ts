@@ -1,8 +1,8 @@
 // The lizard comes to the hut in two dashes, and runs off when it has been struck three times.
-import type { Clips } from '../../library/clips.ts'
-import { during } from '../../library/frames.ts'
-import { atLast } from '../../library/turns.ts'
-import { wrapper } from '../../library/wrapper.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast } from '../../animation/counted-loops.ts'
+import { during } from '../../animation/frames.ts'
+import { stateClip } from '../../animation/states.ts'
 
 /** Where it dares no further, and where it stops on its way there. */
 const here = { x: 2.7, y: -0.2 }
@@ -48,7 +48,7 @@ export const visit: Clips = {
     },
   },
 
-  Mc_reptile: wrapper({
+  Mc_reptile: stateClip({
     states: {
       normal: 'Reptilenormal',
       'in and out': { show: 'reptilein', name: 'runreptile', at: { x: -2.6, y: 0.3 } },

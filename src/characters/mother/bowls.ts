@@ -1,9 +1,9 @@
 // The three bowls while she fills them: the full one makes way for the next, until all are full where the level has them.
-import { during, runsOnce } from '../../library/frames.ts'
-import type { Figure } from '../../library/rig.ts'
-import { bowls, motherAtPot, seenFrom } from '../../props/places.ts'
-import type { Key, Layer } from '../../stage/definition.ts'
-import type { Place } from '../../stage/place.ts'
+import { during, runsOnce } from '../../animation/frames.ts'
+import type { Figure } from '../../animation/rig.ts'
+import type { Key, Layer } from '../../engine/definition.ts'
+import type { Place } from '../../engine/place.ts'
+import { bowls, motherAtPot, seenFrom } from '../../layout/level-places.ts'
 import { at } from './pot.ts'
 
 const here = (bowl: Place): Place => seenFrom(bowl, motherAtPot, at)

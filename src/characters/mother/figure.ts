@@ -1,9 +1,9 @@
 // Pomsy's mother put together: sitting at the camp with her hands in her lap, and on her feet.
-import { inHead, type Pose as Places, pose, seat, standing } from '../../../art/mother/places.ts'
-import { handling } from '../../library/hands.ts'
-import { arm, type Figure, type Joints, part } from '../../library/rig.ts'
-import type { Definition } from '../../stage/definition.ts'
-import { inside, type Place } from '../../stage/place.ts'
+import { handling } from '../../animation/inverse-kinematics.ts'
+import { arm, type Figure, type Joints, part } from '../../animation/rig.ts'
+import type { Definition } from '../../engine/definition.ts'
+import { inside, type Place } from '../../engine/place.ts'
+import { inHead, type Pose as Places, pose, seat, standing } from '../../layout/mother.ts'
 import type { EyeClip } from './eyes.ts'
 
 export type Face = {

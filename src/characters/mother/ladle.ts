@@ -1,10 +1,10 @@
 // The ladle in her hand.
-import type { Tool } from '../../library/hands.ts'
-import type { Pose } from '../../library/rig.ts'
-import { tossed } from '../../library/toss.ts'
-import { ladleOnCloth, motherAtPot, seenFrom } from '../../props/places.ts'
-import type { Layer } from '../../stage/definition.ts'
-import { inside, matrix, outward, type Place } from '../../stage/place.ts'
+import type { Tool } from '../../animation/inverse-kinematics.ts'
+import type { Pose } from '../../animation/rig.ts'
+import { tossed } from '../../animation/toss.ts'
+import type { Layer } from '../../engine/definition.ts'
+import { inside, matrix, outward, type Place } from '../../engine/place.ts'
+import { ladleOnCloth, motherAtPot, seenFrom } from '../../layout/level-places.ts'
 import { does, fingers } from './figure.ts'
 import { at } from './pot.ts'
 

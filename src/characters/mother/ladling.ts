@@ -1,13 +1,13 @@
 // Pomsy's mother ladles soup into three bowls. One after the other comes under the ladle, and moves on when it is full.
-import type { Clips } from '../../library/clips.ts'
-import { beats, during, each } from '../../library/frames.ts'
-import { heard } from '../../library/heard.ts'
-import { put } from '../../library/move.ts'
-import { type Figure, type Joints, over, type Pose, type Poses, play } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
-import type { Key, Layer } from '../../stage/definition.ts'
-import { inside } from '../../stage/place.ts'
-import { leans } from './atpot.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast } from '../../animation/counted-loops.ts'
+import { beats, during, each } from '../../animation/frames.ts'
+import { type Figure, type Joints, over, type Pose, type Poses, play } from '../../animation/rig.ts'
+import { put } from '../../animation/scripting.ts'
+import { soundLayer } from '../../animation/sound-layer.ts'
+import type { Key, Layer } from '../../engine/definition.ts'
+import { inside } from '../../engine/place.ts'
+import { leans } from './at-pot.ts'
 import { changingBowls, filling } from './bowls.ts'
 import { does, seated, sitting } from './figure.ts'
 import { givesBack, goesBack, ladle, scoops, upright } from './ladle.ts'
@@ -121,7 +121,7 @@ function figure(): Figure {
 
 export const ladles: Clips = {
   Mom_suopdropbowl: play(figure(), joints, poses, {
-    above: [goesBack([off, gone]), heard('pourSND', 'PourSound', stream.on!, 'once')],
+    above: [goesBack([off, gone]), soundLayer('pourSND', 'PourSound', stream.on!, 'once')],
     scripts: {
       [gone]: (_, story) => story.ask('spoon', 0),
       216: atLast((_, story) => {

@@ -1,8 +1,8 @@
 // Her mouths that talk, calmly and in the cold.
-import { chattering } from '../../../art/mother/places.ts'
-import { layers } from '../../library/arranged.ts'
-import type { Clips } from '../../library/clips.ts'
-import { byFrame, during } from '../../library/frames.ts'
+import { layers } from '../../animation/assemble.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { byFrame, during } from '../../animation/frames.ts'
+import { chattering } from '../../layout/mother.ts'
 
 /** Which drawing of her mouth is there from which frame on. */
 const showing = (told: Record<number, number>) => byFrame(told, (frame) => ({ frame }))

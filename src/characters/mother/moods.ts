@@ -1,8 +1,8 @@
 // The moods of Pomsy's mother: she breathes, worries and laughs until her wrapper shows another one.
-import type { Clips } from '../../library/clips.ts'
-import { awake } from '../../library/gaze.ts'
-import { over, play, sway } from '../../library/rig.ts'
-import type { Layer } from '../../stage/definition.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { awake } from '../../animation/gaze.ts'
+import { over, play, sway } from '../../animation/rig.ts'
+import type { Layer } from '../../engine/definition.ts'
 import { watchful } from '../attention.ts'
 import { does, onFeet, seated, sitting, upright } from './figure.ts'
 

@@ -1,9 +1,9 @@
 // Her cooking pot. It stands before her as a thing of its own; clips that work at it draw one in its place meanwhile.
-import { inPot } from '../../../art/camp/arranged.ts'
-import { put } from '../../library/move.ts'
-import { seenFrom } from '../../props/places.ts'
-import type { Layer } from '../../stage/definition.ts'
-import { inside, type Place } from '../../stage/place.ts'
+import { put } from '../../animation/scripting.ts'
+import type { Layer } from '../../engine/definition.ts'
+import { inside, type Place } from '../../engine/place.ts'
+import { inPot } from '../../layout/camp-things.ts'
+import { seenFrom } from '../../layout/level-places.ts'
 import type { Story } from '../../story.ts'
 
 /** Where her clips lie in her wrapper, and where the pot stands there. */

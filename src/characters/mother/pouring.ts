@@ -1,14 +1,14 @@
 // Pomsy's mother pours something into her pot: first the soup from its jar, then water from the bag.
-import type { Clips } from '../../library/clips.ts'
-import { beats, inTurn } from '../../library/frames.ts'
-import type { Hand, Tool } from '../../library/hands.ts'
-import { heard } from '../../library/heard.ts'
-import { between, type Figure, type Poses, play } from '../../library/rig.ts'
-import { tossed } from '../../library/toss.ts'
-import { atLast } from '../../library/turns.ts'
-import { motherAtPot, seenFrom, soupJar, waterBag } from '../../props/places.ts'
-import type { Key, Layer } from '../../stage/definition.ts'
-import { leans, looksDown } from './atpot.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast } from '../../animation/counted-loops.ts'
+import { beats, inTurn } from '../../animation/frames.ts'
+import type { Hand, Tool } from '../../animation/inverse-kinematics.ts'
+import { between, type Figure, type Poses, play } from '../../animation/rig.ts'
+import { soundLayer } from '../../animation/sound-layer.ts'
+import { tossed } from '../../animation/toss.ts'
+import type { Key, Layer } from '../../engine/definition.ts'
+import { motherAtPot, seenFrom, soupJar, waterBag } from '../../layout/level-places.ts'
+import { leans, looksDown } from './at-pot.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 import { at, piece, showPot } from './pot.ts'
 
@@ -105,7 +105,7 @@ export const pouring: Clips = {
     {
       above: [
         tossed('wtrbagcopy', bagFlies, { x: 30.6, y: 47 }, seenFrom(waterBag, motherAtPot, at), 24),
-        heard('pourSND', 'PourSound', stream.on!, 'once'),
+        soundLayer('pourSND', 'PourSound', stream.on!, 'once'),
       ],
       changes: { eyes: looksDown(45, 50, 52) },
       scripts: {

@@ -1,10 +1,10 @@
 // Pomsy's mother stirs the pot until the water is soup. Meanwhile a wind comes up.
-import type { Clips } from '../../library/clips.ts'
-import { heard } from '../../library/heard.ts'
-import { between, type Poses, play } from '../../library/rig.ts'
-import { atLast } from '../../library/turns.ts'
-import type { Layer } from '../../stage/definition.ts'
-import { leans, looksDown } from './atpot.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { atLast } from '../../animation/counted-loops.ts'
+import { between, type Poses, play } from '../../animation/rig.ts'
+import { soundLayer } from '../../animation/sound-layer.ts'
+import type { Layer } from '../../engine/definition.ts'
+import { leans, looksDown } from './at-pot.ts'
 import { seated, sitting } from './figure.ts'
 import { givesBack, goesBack, ladle, scoops, upright } from './ladle.ts'
 import { piece, showPot } from './pot.ts'
@@ -71,7 +71,7 @@ export const stirs: Clips = {
       74: {},
     },
     {
-      above: [goesBack([56, 61]), heard('mixSND', 'MixSound', [11, 38])],
+      above: [goesBack([56, 61]), soundLayer('mixSND', 'MixSound', [11, 38])],
       changes: { eyes: looksDown(44, 47, 50) },
       scripts: {
         39: (_, story) => story.find('airAnim')?.playFrom(1),

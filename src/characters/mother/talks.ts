@@ -1,10 +1,10 @@
 // Pomsy's mother says something: that her girl is cold, that the soup is ready, and OK.
-import type { Clips } from '../../library/clips.ts'
-import { rests, runs } from '../../library/frames.ts'
-import { hang } from '../../library/move.ts'
-import { type Changes, over } from '../../library/rig.ts'
-import { voice } from '../../library/speech.ts'
-import { talk } from '../../library/talk.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { rests, runs } from '../../animation/frames.ts'
+import { type Changes, over } from '../../animation/rig.ts'
+import { hang } from '../../animation/scripting.ts'
+import { voice } from '../../animation/speech.ts'
+import { talk } from '../../animation/talk.ts'
 import { does, seated, sitting } from './figure.ts'
 import { hidePot, pot, showPot } from './pot.ts'
 

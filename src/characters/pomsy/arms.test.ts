@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { moving } from '../../library/moving.ts'
+import { keyframes } from '../../animation/keyframes.ts'
 import { farHand, nearHand } from './arms.ts'
 import { inTrousers, upright } from './figure.ts'
 
@@ -12,6 +12,6 @@ test.each([
   ['farHand', farHand, -26, 58],
 ] as const)('her %s gets where it should: %s %i, %i', (name, hand, x, y) => {
   const figure = inTrousers()
-  const layer = moving(figure, upright, { 0: hand(x, y) })[Object.keys(figure).indexOf(name)]
+  const layer = keyframes(figure, upright, { 0: hand(x, y) })[Object.keys(figure).indexOf(name)]
   expect(Math.hypot(layer.x! - x, layer.y! - y)).toBeLessThan(1)
 })

@@ -1,7 +1,7 @@
 // Where standing Pomsy puts her hands: poses by what she reaches for, not by the angles of her joints.
-import { type Hand, handling } from '../../library/hands.ts'
-import { type Changes, type Figure, forward, over, type Pose } from '../../library/rig.ts'
-import type { Key, Layer } from '../../stage/definition.ts'
+import { type Hand, handling } from '../../animation/inverse-kinematics.ts'
+import { type Changes, type Figure, forward, over, type Pose } from '../../animation/rig.ts'
+import type { Key, Layer } from '../../engine/definition.ts'
 import { headParts, inTrousers, upright } from './figure.ts'
 
 const body = inTrousers()

@@ -1,8 +1,8 @@
 // What goes on in her face during a clip: eyes that turn from one look to another, lips that talk.
-import { byFrame } from '../../library/frames.ts'
-import { type Gaze, gaze } from '../../library/gaze.ts'
-import type { Figure } from '../../library/rig.ts'
-import { covering } from '../../stage/place.ts'
+import { byFrame } from '../../animation/frames.ts'
+import { type Gaze, gaze } from '../../animation/gaze.ts'
+import type { Figure } from '../../animation/rig.ts'
+import { covering } from '../../engine/place.ts'
 import { type Glances, seeing } from '../attention.ts'
 import { blink } from './blink.ts'
 import { type Look, pairs } from './eyes.ts'

@@ -1,10 +1,10 @@
 // Her eyes: every look is a pair that blinks by itself. The eye at the right of the picture is told mirrored.
-import { eyes as openings } from '../../../art/baby/shapes.ts'
-import type { Clips } from '../../library/clips.ts'
-import type { Definition, Layer } from '../../stage/definition.ts'
-import type { Place } from '../../stage/place.ts'
+import type { Clips } from '../../animation/clips.ts'
+import type { Definition, Layer } from '../../engine/definition.ts'
+import type { Place } from '../../engine/place.ts'
+import { eyes as openings } from '../../layout/pomsy-outlines.ts'
 import { blink, lids, opening, type Point, type Side, seen, sinking } from './blink.ts'
-import { moodEyes } from './moodeyes.ts'
+import { moodEyes } from './mood-eyes.ts'
 
 const standard = {
   right: {

@@ -1,8 +1,8 @@
 // What moves in her face by itself: talking mouths, tears, and the hearts of a happy baby.
-import type { Clips } from '../../library/clips.ts'
-import { jumping } from '../../library/frames.ts'
-import type { Definition, Key, Layer } from '../../stage/definition.ts'
-import type { Place } from '../../stage/place.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { jumping } from '../../animation/frames.ts'
+import type { Definition, Key, Layer } from '../../engine/definition.ts'
+import type { Place } from '../../engine/place.ts'
 
 /** How the lips lie in the mouths that talk. */
 export const lipsAt = { x: 0.5, y: -3.6, scale: [1.336, 1.173], skew: [16.9, -165] } satisfies Place

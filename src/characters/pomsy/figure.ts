@@ -1,9 +1,9 @@
 // Pomsy put together: the same little body standing, at the camp, in the jungle and at the table.
-import { hanging, seated, standing } from '../../../art/baby/places.ts'
-import { partOf } from '../../library/parts.ts'
-import { arm, between, type Figure, type Joints, over, part } from '../../library/rig.ts'
-import type { Layer } from '../../stage/definition.ts'
-import { inside, inward, matrix, outward, type Place, type Point } from '../../stage/place.ts'
+import { arm, between, type Figure, type Joints, over, part } from '../../animation/rig.ts'
+import type { Layer } from '../../engine/definition.ts'
+import { inside, inward, matrix, outward, type Place, type Point } from '../../engine/place.ts'
+import { partOf } from '../../layout/painted-parts.ts'
+import { hanging, seated, standing } from '../../layout/pomsy.ts'
 import { type Look, pairs } from './eyes.ts'
 
 export type Face = {

@@ -1,4 +1,4 @@
-import type { Clips } from '../../library/clips.ts'
+import type { Clips } from '../../animation/clips.ts'
 import { actions } from './actions/index.ts'
 import { atTheCamp } from './camp/index.ts'
 import { carried } from './carried.ts'
@@ -6,9 +6,9 @@ import { eyes } from './eyes.ts'
 import { face } from './face.ts'
 import { inTheJungle } from './jungle/index.ts'
 import { running } from './running.ts'
+import { stateClips } from './states.ts'
 import { atTheTable } from './table/index.ts'
 import { waiting } from './waiting/index.ts'
-import { wrappers } from './wrappers.ts'
 
 export const pomsy: Clips[] = [
   eyes,
@@ -17,7 +17,7 @@ export const pomsy: Clips[] = [
   carried,
   running,
   ...atTheTable,
-  wrappers,
+  stateClips,
   ...atTheCamp,
   ...actions,
   ...inTheJungle,

@@ -1,7 +1,7 @@
 // The moods of standing Pomsy: a look, a mouth and a sway. They loop until her wrapper shows another one.
-import { type Figure, over, type Pose, part, play, sway } from '../../library/rig.ts'
-import type { Definition, Layer } from '../../stage/definition.ts'
-import type { Place } from '../../stage/place.ts'
+import { type Figure, over, type Pose, part, play, sway } from '../../animation/rig.ts'
+import type { Definition, Layer } from '../../engine/definition.ts'
+import type { Place } from '../../engine/place.ts'
 import { bare, bodiceOver, type Face, headParts, inTrousers, upright } from './figure.ts'
 
 /** How her body goes along with a mood: where a sway leads and comes back from. */

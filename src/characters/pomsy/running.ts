@@ -1,8 +1,8 @@
 // Pomsy runs after the dog: a stride of 16 frames that goes round.
-import { standing } from '../../../art/baby/places.ts'
-import type { Clips } from '../../library/clips.ts'
-import { type Figure, play } from '../../library/rig.ts'
-import type { Key, Layer } from '../../stage/definition.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { type Figure, play } from '../../animation/rig.ts'
+import type { Key, Layer } from '../../engine/definition.ts'
+import { standing } from '../../layout/pomsy.ts'
 import { lipsAt } from './face.ts'
 import { type Face, hairdo, inTrousers } from './figure.ts'
 

@@ -1,7 +1,7 @@
 // Sitting Pomsy, on her mat at the camp and on her rock in the jungle: what her hands do, and how she feels.
-import { type Arm, handling } from '../../library/hands.ts'
-import { type Figure, over, type Pose, play } from '../../library/rig.ts'
-import type { Definition, Layer } from '../../stage/definition.ts'
+import { type Arm, handling } from '../../animation/inverse-kinematics.ts'
+import { type Figure, over, type Pose, play } from '../../animation/rig.ts'
+import type { Definition, Layer } from '../../engine/definition.ts'
 import { atCamp, type Face, sitting } from './figure.ts'
 
 /** Poses by what the hands do, each turned from hanging down. An arm may go its own way there. */

@@ -1,17 +1,193 @@
-// What all her wrappers share: entering a state ends the sounds of the moods that she leaves.
-import type { State } from '../../library/wrapper.ts'
-import type { Handle } from '../../story.ts'
+// Standing Pomsy as the levels hold her: a state for all she does.
+import type { Clips } from '../../animation/clips.ts'
+import { during } from '../../animation/frames.ts'
+import { hitArea, stateClip } from '../../animation/states.ts'
+import type { Layer } from '../../engine/definition.ts'
+import type { Place } from '../../engine/place.ts'
+import { aloud, plain, quiet } from './state-sounds.ts'
 
-const moodSounds = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as const satisfies Handle[]
-type MoodSound = (typeof moodSounds)[number]
+/** Where her clips lie in them. */
+export const at: Place = { x: -2.4, y: -55.2 }
+const shadow = (place: Place, on: Layer['on']): Layer => ({ show: 'shadow000', ...place, on })
 
-/** A state that begins in silence, but for the sound that belongs to it. */
-export const quiet = (show?: string, more: State = {}, keeps?: MoodSound): State => ({
-  show,
-  stops: moodSounds.filter((sound) => sound !== keeps),
-  ...more,
-})
-/** A state of a mood that is heard. */
-export const aloud = (keeps: MoodSound, show?: string, more: State = {}): State => quiet(show, more, keeps)
-/** A state that leaves all sounds alone. */
-export const plain = (show?: string, more: State = {}): State => ({ show, ...more })
+const turned = { mirrored: true } as const
+/** At the hut she has states before and after the one in which she isn't there. */
+const there = during([0, 22], [24, 28])
+
+export const stateClips: Clips = {
+  /** At the camp, beside the tent. */
+  Mc_Babystnd34_L: stateClip({
+    at,
+    above: [hitArea('pomsyhit', { x: -4.2, y: -12.2, scale: [1.463, 1.897] }, [0, 15])],
+    below: [shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }, [0, 14])],
+    states: {
+      normal: quiet('Babystnd34normal'),
+      cry: plain('Babystnd34cry'),
+      laugh: aloud('laughSND', 'Babystnd34laugh'),
+      watch: aloud('watchSND', 'Babystnd34watch'),
+      tense: aloud('tensedSND', 'Babystnd34tense'),
+      sobbing: aloud('sobbingSND', 'Babystnd34sobing'),
+      happy: plain(),
+      clap: aloud('clapSND', 'Babystnd34claping'),
+      sayok: quiet('Babystnd34ok'),
+      ballplay: quiet('Babystnd34ballplay', { name: 'toss' }),
+      throwball: quiet('Babystnd34ballthrough'),
+      'normal ball': plain(),
+      takeball: quiet('Babystnd34pickball'),
+      throwfastball: quiet('Babystnd34ballfastthrough'),
+      onlytense: aloud('tensedSND', 'Babystnd34onlytensecopy'),
+      runpomsy: quiet('Babystnd34run', { name: 'runpomsy' }),
+      blank: plain(),
+    },
+  }),
+
+  /** In the jungle, behind the tree. */
+  Mc_Babystndtreeback: stateClip({
+    at,
+    above: [hitArea('pomsyhit', { x: -8.9, y: -25.9, scale: [1.385, 1.94], turn: 1.8 }, [0, 8])],
+    below: [shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }, [0, 8])],
+    states: {
+      normal: quiet('Babystnd34normaltree'),
+      cry: plain('Babystnd34crytree'),
+      laugh: aloud('laughSND', 'Babystnd34laughtree'),
+      watch: aloud('watchSND', 'Babystnd34watchtree'),
+      tense: aloud('tensedSND', 'Babystnd34tensetree'),
+      sobbing: aloud('sobbingSND', 'Babystnd34sobingtree'),
+      clap: plain(),
+      onlytense: aloud('tensedSND', 'Babystnd34onlytensetree'),
+      talk: quiet('Babystnd34talkcopy'),
+      blank: plain(),
+    },
+  }),
+
+  /** At the hut and at the cherries. Those that are turned round look to the other side. */
+  Mc_Babystnd34_Lhome: stateClip({
+    at,
+    whole: true,
+    above: [hitArea('pomsyhit', { x: -6.3, y: -17.8, scale: [1.447, 2.199] }, there)],
+    below: [shadow({ x: 4, y: 174.5, scale: [1.016, 1.318] }, there)],
+    states: {
+      normal: quiet('Babystnd34normal'),
+      cry: plain('Babystnd34cry'),
+      laugh: aloud('laughSND', 'Babystnd34laugh', turned),
+      watch: aloud('watchSND', 'Babystnd34watch'),
+      tense: aloud('tensedSND', 'Babystnd34tense'),
+      sobbing: aloud('sobbingSND', 'Babystnd34sobing'),
+      happy: plain(),
+      clap: aloud('clapSND', 'Babystnd34claping'),
+      hii: quiet('Babystnd34aunty'),
+      sayhungry: quiet('Babystnd34Yes'),
+      lookboy: quiet('Babystnd34lookboy', turned),
+      boylaugh: aloud('laughSND', 'Babystnd34laughlookboycopy', turned),
+      scare: quiet('Babystnd34lookReptilescared', turned),
+      lookstick: quiet('Babystnd34stick', turned),
+      sticknormal: quiet('Babystnd34stickcopy', turned),
+      hitreptile: quiet('Babystnd34reptilehit', turned),
+      godtalk: quiet('Babystnd34God', turned),
+      takecherry: quiet('Babystnd34cherriestake'),
+      lookup: quiet('Babystnd34normaldadlook'),
+      dressyes: quiet('Babystnd34dadyes'),
+      // Three in a row: her moods go from one to the next by number.
+      Expnormaldress: plain(),
+      Exptensedress: plain(),
+      Expsobbingdress: plain(),
+      blank: plain(),
+      turnnormal: quiet('Babystnd34normalcopy', turned),
+      turnwatch: aloud('watchSND', 'Babystnd34Godwatch', turned),
+      turntense: aloud('tensedSND', 'Babystnd34tensecopy', turned),
+      turnsobbing: aloud('sobbingSND', 'Babystnd34sobingcopy', turned),
+      turncry: plain('Babystnd34Godcry', turned),
+    },
+  }),
+
+  /** Where the boy says thanks. */
+  Mc_Babystnd34_RGod: stateClip({
+    at,
+    whole: true,
+    above: [hitArea('pomsyhit', { x: -6.6, y: -18.6, scale: [1.447, 2.077] }, during([0, 9], [11, 11]))],
+    below: [shadow({ x: -21.4, y: 174.5, scale: [1.016, 1.318] }, during([0, 8], [11, 11]))],
+    states: {
+      normal: quiet('Babystnd34Godnormal'),
+      cry: plain('Babystnd34Godcry'),
+      laugh: aloud('laughSND', 'Babystnd34Godlaugh'),
+      watch: aloud('watchSND', 'Babystnd34Godwatch'),
+      tense: aloud('tensedSND', 'Babystnd34Godtense'),
+      sobbing: aloud('sobbingSND', 'Babystnd34Godsobing'),
+      clap: aloud('clapSND', 'Babystnd34Godclaping'),
+      aunty: plain(),
+      thanks: quiet('Babystnd34Godthanku'),
+      dance: quiet('Babystnd34GodDance'),
+      blank: plain(),
+      herethere: quiet('Babystnd34Godlookht'),
+    },
+  }),
+
+  /** In her dress: in the bath, outside it, and at the drums. */
+  Mc_Babystnd34bath: stateClip({
+    at,
+    whole: true,
+    above: [hitArea('pomsyhit', { x: -5.4, y: -15.9, scale: [1.447, 2.106] }, [0, 13])],
+    below: [shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }, during([0, 10], [12, 12]))],
+    states: {
+      normal: quiet('Babystnd34Bnormal'),
+      cry: plain('Babystnd34Bcry'),
+      laugh: aloud('laughSND', 'Babystnd34Blaugh'),
+      watch: aloud('watchSND', 'Babystnd34Bwatch'),
+      tense: aloud('tensedSND', 'Babystnd34Btense'),
+      sobbing: aloud('sobbingSND', 'Babystnd34Bsobing'),
+      happy: plain(),
+      clap: plain('Babystnd34Bclaping'),
+      lipsing: plain(),
+      'only tense': plain(),
+      'normal eye close': plain('Babystnd34Bnormaleyeclose'),
+      comeout: quiet('babystndcome', { at: { x: -6.2, y: -34.3 } }),
+      dancetalk: quiet('Babystnd34dancelipsing'),
+      dance: quiet('Babystnd34Bdance'),
+      blank: plain(),
+    },
+  }),
+
+  /** At the table. */
+  Mc_Babystnd34sitting: stateClip({
+    at,
+    whole: true,
+    above: [hitArea('pomsyhit', { x: -6.3, y: -85.7, scale: [1.447, 1.399] }, [0, 17])],
+    below: [shadow({ x: -6.7, y: 90.2, scale: [0.992, 1.319] }, [0, 17])],
+    states: {
+      normal: quiet('Babystnd34sittingnormal'),
+      cry: plain('Babystnd34sittingcry'),
+      laugh: aloud('laughSND', 'Babystnd34sittinglaugh'),
+      watch: aloud('watchSND', 'Babystnd34sittingwatch'),
+      tense: aloud('tensedSND', 'Babystnd34sittingtense'),
+      sobbing: aloud('sobbingSND', 'Babystnd34sittingsobing'),
+      happy: plain(),
+      clap: aloud('clapSND', 'Babystnd34sittingclaping'),
+      ' lipsing': plain(),
+      'only tense': plain(),
+      tastetalk: quiet('Babystnd34lipsingtasty'),
+      eat: quiet('Babystnd34sittingeat'),
+      'eat laugh ': plain(),
+      drink: quiet('Babystnd34sittingwtrdrink'),
+      rattle: aloud('laughSND', 'Babystnd34sittingRattlelaugh'),
+      rattlenormal: quiet('Babystnd34sittingnormalrattle'),
+      rattlewatch: aloud('watchSND', 'Babystnd34sittingwatchrattle'),
+      dogtalk: quiet('Babystnd34sittingdogtalk'),
+      blank: plain(),
+    },
+  }),
+
+  /** On the elephant, behind the boy. */
+  Mc_Babynewdress: stateClip({
+    at,
+    states: {
+      normal: quiet('Babystnd34normalnewdress'),
+      laugh: aloud('laughSND', 'Babystnd34laughnewdress'),
+      watch: aloud('watchSND', 'Babystnd34watchnewdress'),
+      tense: aloud('tensedSND', 'Babystnd34tensenewdress'),
+      sobbing: aloud('sobbingSND', 'Babystnd34sobingnewdress'),
+      cry: plain('Babystnd34sittingcry'),
+      clap: aloud('clapSND', 'Babystnd34clapingnewdress'),
+      bye: quiet('Babystnd34newdressbye'),
+    },
+  }),
+}

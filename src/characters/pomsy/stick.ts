@@ -1,5 +1,5 @@
 // Standing Pomsy with a stick in her fist.
-import { between, type Figure } from '../../library/rig.ts'
+import { between, type Figure } from '../../animation/rig.ts'
 
 const grip = 22.6
 const turned = ([kx, ky]: [number, number]): [number, number] => [kx + grip, ky + grip]

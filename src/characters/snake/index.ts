@@ -1,6 +1,6 @@
 // A snake that stands upright, sways and flicks its tongue: at home in the jungle, and harmless.
-import type { Clips } from '../../library/clips.ts'
-import type { Layer } from '../../stage/definition.ts'
+import type { Clips } from '../../animation/clips.ts'
+import type { Layer } from '../../engine/definition.ts'
 
 /** Up and to the right, and back; the last frame is the first one again. */
 const sways = (show: string, [x, y]: [number, number], [toX, toY]: [number, number], more?: Layer['keys']): Layer => ({

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { opacity, pictures } from '../../../tools/kit/workshop.ts'
-import { Tabletop } from '../../controller/tabletop.ts'
-import { type Cast, good, orders, witness } from '../witness.ts'
+import { HeadlessGame } from '../../../testing/headless-game.ts'
+import { opacity, pictures } from '../../../testing/node-canvas.ts'
+import { type Cast, faultless, orders, playLevel } from '../../../testing/play-level.ts'
 import { camp } from './plan.ts'
 
 const cast: Cast = {
@@ -26,12 +26,12 @@ const cast: Cast = {
 }
 
 test.each(orders)('order %i: the signs lead to the end, and everything is there once on every tick', (order) => {
-  expect(witness(1, order, 16, cast)).toEqual(good(cast))
+  expect(playLevel(1, order, 16, cast)).toEqual(faultless(cast))
 })
 
 test('a thing can be taken wherever it is touched', async () => {
   await pictures()
-  const { game, stage } = new Tabletop({ opacity })
+  const { game, stage } = new HeadlessGame({ opacity })
   game.flow.startGame()
   stage.tick()
   game.currentStep?.playFrom('end')

@@ -1,8 +1,8 @@
 // The first level: the plane flies away, and the camp appears in the evening.
-import type { Clips } from '../../library/clips.ts'
-import { pomsyAtTent } from '../../props/places.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { pomsyAtTent } from '../../layout/level-places.ts'
+import { held } from '../hand-targets.ts'
 import { areas, bigHand, bubble, copies, hand, hole, links, uncovered } from '../scene.ts'
-import { held } from '../tips.ts'
 import { things } from './things.ts'
 
 export const campScene: Clips = {

@@ -1,7 +1,7 @@
 // Who and what is at the camp, from the top down.
-import { inLevel } from '../../../art/camp/places.ts'
-import * as at from '../../props/places.ts'
-import { inside, type Place } from '../../stage/place.ts'
+import { inside, type Place } from '../../engine/place.ts'
+import { inLevel } from '../../layout/camp.ts'
+import * as at from '../../layout/level-places.ts'
 import type { Thing } from '../scene.ts'
 
 const apple = (x: number, y: number, turn: number, scale: Thing['scale'] = 0.899): Thing => ({

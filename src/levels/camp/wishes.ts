@@ -1,10 +1,10 @@
 // What Pomsy and her family wish for at the camp, as their bubbles show it.
-import { type Seen, wishes } from '../../bubbles/wishes.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { type Seen, wishes } from '../../bubbles/wish-pictures.ts'
 import { onFourLegs } from '../../characters/dog/figure.ts'
-import type { Clips } from '../../library/clips.ts'
-import { partOf } from '../../library/parts.ts'
+import type { Layer } from '../../engine/definition.ts'
+import { partOf } from '../../layout/painted-parts.ts'
 import { bowlOfSoup } from '../../props/soup.ts'
-import type { Layer } from '../../stage/definition.ts'
 
 const dog: Layer = { show: { layers: Object.values(onFourLegs({ mouth: 6 })) }, x: -3, y: 3, scale: 0.54 }
 /** His bowl, without the shadow on the ground. */

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { type Cast, good, witness } from '../witness.ts'
+import { type Cast, faultless, playLevel } from '../../../testing/play-level.ts'
 
 const cast: Cast = {
   // The boy thinks of her, too; and then she rides away with him.
@@ -23,5 +23,5 @@ const cast: Cast = {
 }
 
 test.each([0, 1])('play %i: the signs lead to the end, and everybody is there once on every tick', (chance) => {
-  expect(witness(2, chance, 0, cast)).toEqual(good(cast))
+  expect(playLevel(2, chance, 0, cast)).toEqual(faultless(cast))
 })

@@ -1,7 +1,7 @@
 // Who and what is in the night jungle, from the leaves before the eye to the far sky.
+import type { Layer } from '../../engine/definition.ts'
+import { monkeyComing, monkeyInTree, monkeyOnGround, nest, pomsyOnRock, stonesByRock } from '../../layout/level-places.ts'
 import { bowlBelow } from '../../props/honey.ts'
-import { monkeyComing, monkeyInTree, monkeyOnGround, nest, pomsyOnRock, stonesByRock } from '../../props/places.ts'
-import type { Layer } from '../../stage/definition.ts'
 
 const creatures: Layer[] = [
   { show: 'Mc_goda', x: 393.3, y: 346.1 },

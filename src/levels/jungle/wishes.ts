@@ -1,10 +1,10 @@
 // What Pomsy wishes for in the jungle, and what she thinks of, as her bubble shows it.
-import { type Seen, wishes } from '../../bubbles/wishes.ts'
-import type { Clips } from '../../library/clips.ts'
-import { row } from '../../library/lettering.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { type Seen, wishes } from '../../bubbles/wish-pictures.ts'
+import type { Layer } from '../../engine/definition.ts'
+import type { Place } from '../../engine/place.ts'
+import { row } from '../../layout/lettering.ts'
 import { lollipop } from '../../props/lollipop.ts'
-import type { Layer } from '../../stage/definition.ts'
-import type { Place } from '../../stage/place.ts'
 
 const honey: Seen = { show: 'flowerbowlcopy', frame: 0, x: 6, y: 5, scale: 0.64 }
 const sweet = (place: Place): Layer => ({ show: lollipop, frame: 0, ...place })

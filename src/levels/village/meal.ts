@@ -1,7 +1,7 @@
 // The meal in the village: everybody gets a seat, gravy and a coconut, and the dog his leg.
 import type { Ask, Round, Task } from '../plan.ts'
 import { ask, away, baby, hide, loop, next, others, run, show, turn, wants } from '../steps.ts'
-import { arrives, boy, father, pomsy, pose } from './people.ts'
+import { arrives, boy, father, pomsy, pose } from './carrying-people.ts'
 
 /** The first place stays empty until its plate is carried; then it is seen where it will stand. */
 const gravy = (wish: Ask, plate: string, from: string, to: string, eater: string): Task => ({

@@ -1,8 +1,8 @@
 // The village: a day with the boy's family. Everybody is carried from one place to the next.
 import type { Plan, Step, Task } from '../plan.ts'
 import { ask, away, baby, babyIs, hide, hush, loop, others, play, run, show, start, wants } from '../steps.ts'
+import { arrives, boy, father, pomsy, pose } from './carrying-people.ts'
 import { courses, meal } from './meal.ts'
-import { arrives, boy, father, pomsy, pose } from './people.ts'
 
 const gone = (who: string): Step => ask(who, 'blank')
 

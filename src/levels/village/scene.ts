@@ -1,8 +1,8 @@
 // The third level: the night ends on the way to the village; after a long day everybody rides home.
-import type { Clips } from '../../library/clips.ts'
-import { put } from '../../library/move.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { put } from '../../animation/scripting.ts'
+import { held } from '../hand-targets.ts'
 import { areas, bigHand, bubble, copies, hand, hole, links, only, uncovered } from '../scene.ts'
-import { held } from '../tips.ts'
 import { village } from './things.ts'
 
 const [arrives, play, leaves, away] = [1, 16, 17, 32]

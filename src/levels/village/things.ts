@@ -1,6 +1,6 @@
 // Who and what is in the village, from the top down. Everybody has a figure of his own at every place where he comes to stand.
-import * as at from '../../props/places.ts'
-import type { Place } from '../../stage/place.ts'
+import type { Place } from '../../engine/place.ts'
+import * as at from '../../layout/level-places.ts'
 import type { Thing } from '../scene.ts'
 
 const things = (show: string, ...places: Place[]): Thing[] => places.map((place) => ({ show, ...place }))

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
-import { Tabletop } from '../../controller/tabletop.ts'
+import { HeadlessGame } from '../../../testing/headless-game.ts'
+import { type Cast, faultless, orders, playLevel } from '../../../testing/play-level.ts'
 import { baby, others, wants } from '../steps.ts'
-import { type Cast, good, orders, witness } from '../witness.ts'
 
 const cast: Cast = {
   Pomsy: ['_50', '1 0'],
@@ -23,7 +23,7 @@ const cast: Cast = {
 }
 
 test.each(orders)('order %i: the signs lead to the end, and everybody is there once on every tick', (order) => {
-  expect(witness(3, order, 16, cast)).toEqual(good(cast))
+  expect(playLevel(3, order, 16, cast)).toEqual(faultless(cast))
 })
 
 test.each([
@@ -31,18 +31,18 @@ test.each([
   ['dadplate', others('h_gravy1')],
   ['boyplate', others('h_gravy2')],
 ])('%s is seen through as long as the gravy is on its way, and then stands there', (name, wish) => {
-  const table = new Tabletop()
-  const { game } = table
+  const headless = new HeadlessGame()
+  const { game } = headless
   game.currentLevel = 3
   game.flow.startGame()
-  table.ticks().game.currentStep!.playFrom('gameplay')
-  table.ticks(5)
+  headless.ticks().game.currentStep!.playFrom('gameplay')
+  headless.ticks(5)
   const [plate, tray] = [game.find(name)!, game.find('foodplate')!]
   tray.visible = true
   wants(wish).act(game)
   // Nowhere yet: only the bubble opens. Then the tray, and the plate.
   const looks = [{ x: 0, y: 0 }, tray.toStage(0, 0), plate.toStage(0, 0)].map(({ x, y }) => {
-    table.tap(x, y).ticks(20)
+    headless.tap(x, y).ticks(20)
     return plate.visible && plate.frame === 0 ? plate.alpha : 0
   })
   expect(looks).toEqual([0, 0.5, 1])

@@ -1,13 +1,13 @@
 // What everybody wishes for in the village, as the bubbles show it. All three share these pictures.
-import { arranged } from '../../../art/village/arranged.ts'
-import { raisedTrunk, showerPlaces } from '../../../art/wildlife/poses.ts'
-import { type Seen, wishes } from '../../bubbles/wishes.ts'
+import { layers } from '../../animation/assemble.ts'
+import type { Clips } from '../../animation/clips.ts'
+import { type Seen, wishes } from '../../bubbles/wish-pictures.ts'
 import { onFourLegs } from '../../characters/dog/figure.ts'
 import { atBath, elephant } from '../../characters/elephant/figure.ts'
-import { layers } from '../../library/arranged.ts'
-import type { Clips } from '../../library/clips.ts'
+import type { Layer } from '../../engine/definition.ts'
+import { arranged } from '../../layout/village-things.ts'
+import { raisedTrunk, showerPlaces } from '../../layout/wild-animals.ts'
 import { bowlOfGravy, bowlWithLeg } from '../../props/dishes.ts'
-import type { Layer } from '../../stage/definition.ts'
 
 const gravy: Seen = { show: { layers: bowlOfGravy }, y: 4, scale: [-0.978, 0.978] }
 const coconut: Seen = { show: 'cocunet_p', scale: 1.9 }

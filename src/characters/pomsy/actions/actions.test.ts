@@ -1,9 +1,9 @@
 import { describe, expect, test } from 'vitest'
-import { Rehearsal, type Setting } from '../../../library/rehearsal.ts'
-import { pomsyAtTent, thrownBall } from '../../../props/places.ts'
-import { Clip } from '../../../stage/clip.ts'
-import type { Node } from '../../../stage/node.ts'
-import { testCounting } from '../../counting.ts'
+import { ClipHarness, type Setting } from '../../../../testing/clip-harness.ts'
+import { testCounting } from '../../../../testing/counted-loops.ts'
+import { Clip } from '../../../engine/clip.ts'
+import type { Node } from '../../../engine/node.ts'
+import { pomsyAtTent, thrownBall } from '../../../layout/level-places.ts'
 
 const atGod: Setting = { role: 'godpomsy', baby: 'godpomsy' }
 
@@ -26,7 +26,7 @@ testCounting(
 )
 
 test.each([0, 3])('she waves four times in all, after %i too, and they stay counted: no fifth one may begin', (byeCount) => {
-  const waves = new Rehearsal('Babystnd34newdressbye', { role: 'elephant', baby: 'eatpomsy', memory: { byeCount } }).toEnd()
+  const waves = new ClipHarness('Babystnd34newdressbye', { role: 'elephant', baby: 'eatpomsy', memory: { byeCount } }).toEnd()
   const ends = ['foodmom normal', 'eatdad normal', 'wish of others h_elephant1', 'ElephantSound', 'elephant dognormal']
   expect([waves.turns, waves.ending, waves.story.byeCount]).toEqual([4 - byeCount, ends, 4])
 })
@@ -44,21 +44,21 @@ test.each<[clip: string, ends: string[], setting?: Setting]>([
   ['Babystnd34Godlookht', ['wish h_cherry', 'godpomsy normal'], atGod],
   ['Babystnd34cherriestake', ['pomsy lookup']],
 ])('%s plays once and ends with %j', (clip, ends, setting) => {
-  const whole = new Rehearsal(clip, setting).toEnd()
+  const whole = new ClipHarness(clip, setting).toEnd()
   expect([whole.turns, whole.ending, whole.loops]).toEqual([1, ends, []])
 })
 
 test.each(['Babystnd34talkcopy', 'Babystnd34Yes', 'Babystnd34God'])('%s babbles in one breath, and not without her', (clip) => {
-  const whole = new Rehearsal(clip).toEnd()
+  const whole = new ClipHarness(clip).toEnd()
   expect(whole.log.filter((line) => line.endsWith('TalkSound'))).toHaveLength(1)
   expect(whole.loops).not.toContain('TalkSound')
-  const left = new Rehearsal(clip).ticks(20)
+  const left = new ClipHarness(clip).ticks(20)
   expect(left.loops).toEqual(['TalkSound'])
   expect(left.interrupt().loops).toEqual([])
 })
 
 test('at the god she dances until the father comes to watch', () => {
-  const dance = new Rehearsal('Babystnd34GodDance', atGod).ticks(130)
+  const dance = new ClipHarness('Babystnd34GodDance', atGod).ticks(130)
   expect([dance.turns, dance.log]).toEqual([7, []])
   dance.story.ask('dressdad', 'lookkids')
   expect(dance.toEnd().ending).toContain('godpomsy laugh')
@@ -66,7 +66,7 @@ test('at the god she dances until the father comes to watch', () => {
 })
 
 test('when the father watches already, her dance is over after three turns at her own pace, whatever the boy does', () => {
-  const dance = new Rehearsal('Babystnd34GodDance', {
+  const dance = new ClipHarness('Babystnd34GodDance', {
     ...atGod,
     others: { dressdad: 'lookkids' },
     company: { godboy: 'Mc_Boystnd' },
@@ -76,14 +76,14 @@ test('when the father watches already, her dance is over after three turns at he
 })
 
 test('at the drums she dances on while the food comes, after as many turns as the boy has left her', () => {
-  const dance = new Rehearsal('Babystnd34Bdance', { role: 'drumpomsy', memory: { danceCount: 1 } })
+  const dance = new ClipHarness('Babystnd34Bdance', { role: 'drumpomsy', memory: { danceCount: 1 } })
   expect(dance.ticks(40).log).toEqual([])
   expect(dance.ticks(15).log).toEqual(['24 foodmom comewithfood'])
   expect([dance.clip.playing, dance.story.danceCount]).toEqual([true, 3])
 })
 
 test('her fourth laugh calls the lizard, and she laughs on', () => {
-  const laugh = new Rehearsal('Babystnd34laughlookboycopy').ticks(60)
+  const laugh = new ClipHarness('Babystnd34laughlookboycopy').ticks(60)
   expect([laugh.log, laugh.turns, laugh.story.laughCount]).toEqual([['12 reptile 1'], 5, 1])
 })
 
@@ -95,20 +95,20 @@ describe('her ball', () => {
     return thing instanceof Clip ? thing.things.flatMap(balls) : []
   }
   const game = () => {
-    const rehearsal = new Rehearsal('Mc_Babystnd34_L').ticks()
-    const { clip } = rehearsal
+    const harness = new ClipHarness('Mc_Babystnd34_L').ticks()
+    const { clip } = harness
     Object.assign(clip.holder!, { x: pomsyAtTent.x, y: pomsyAtTent.y, scaleX: -0.467, scaleY: 0.467 })
     clip.goto('ballplay')
-    return rehearsal
+    return harness
   }
 
   test.each(['throwball', 'throwfastball'])('is one ball that never jumps, whenever she is asked for %s', (label) => {
     for (let tossed = 0; tossed < 35; tossed++) {
-      const rehearsal = game().ticks(1 + tossed)
-      let [before] = balls(rehearsal.clip)
-      rehearsal.clip.goto(label)
+      const harness = game().ticks(1 + tossed)
+      let [before] = balls(harness.clip)
+      harness.clip.goto(label)
       for (let tick = 0; tick < 40; tick++) {
-        const [ball, ...others] = balls(rehearsal.ticks().clip)
+        const [ball, ...others] = balls(harness.ticks().clip)
         const leap = Math.hypot(ball.x - before.x, ball.y - before.y)
         expect({ tossed, tick, leap, others }).toEqual({ tossed, tick, leap: Math.min(leap, 60), others: [] })
         before = ball
@@ -117,9 +117,9 @@ describe('her ball', () => {
   })
 
   test('comes to rest where the dog will find it', () => {
-    const rehearsal = game().ticks()
-    rehearsal.clip.goto('throwball')
-    const [{ x, y }] = balls(rehearsal.ticks(30).clip)
+    const harness = game().ticks()
+    harness.clip.goto('throwball')
+    const [{ x, y }] = balls(harness.ticks(30).clip)
     expect([Math.round(x), Math.round(y)]).toEqual([Math.round(thrownBall.x!), Math.round(thrownBall.y!)])
   })
 })

@@ -1,16 +1,16 @@
 // Pomsy plays ball at the camp: she tosses it up, throws it to the dog, takes it back and throws it far away.
-import type { Clips } from '../../../library/clips.ts'
-import { beats, inTurn } from '../../../library/frames.ts'
-import { waits } from '../../../library/move.ts'
-import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
-import { atLast } from '../../../library/turns.ts'
-import { finishing } from '../../../library/unfinished.ts'
-import { pomsyAtTent, seenFrom, thrownBall } from '../../../props/places.ts'
-import type { Definition, Key, Layer, Script } from '../../../stage/definition.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { atLast } from '../../../animation/counted-loops.ts'
+import { finishFirst } from '../../../animation/finish-first.ts'
+import { beats, inTurn } from '../../../animation/frames.ts'
+import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../animation/rig.ts'
+import { waits } from '../../../animation/scripting.ts'
+import type { Definition, Key, Layer, Script } from '../../../engine/definition.ts'
+import { pomsyAtTent, seenFrom, thrownBall } from '../../../layout/level-places.ts'
 import { farArm, farHand, nearHand } from '../arms.ts'
 import { type Looks, looking } from '../expression.ts'
 import { inTrousers, upright } from '../figure.ts'
-import { at } from '../wrappers.ts'
+import { at } from '../states.ts'
 
 /** Both hands before her chest, the ball on them: so each of these clips meets the next one. */
 const held = { x: -39, y: 74.1 }
@@ -106,7 +106,7 @@ const toss = playing(
 )
 
 /** A throw may be asked for while the ball is in the air: then she catches it first. */
-const onceCaught = (told: Definition) => finishing({ toss: { clip: toss, busy: [1, caught - 1] } }, told)
+const onceCaught = (told: Definition) => finishFirst({ toss: { clip: toss, busy: [1, caught - 1] } }, told)
 
 export const ballGame: Clips = {
   Babystnd34ballplay: () => ({

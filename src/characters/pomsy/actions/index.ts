@@ -1,10 +1,10 @@
-import type { Clips } from '../../../library/clips.ts'
+import type { Clips } from '../../../animation/clips.ts'
 import { ballGame } from './ball.ts'
 import { cherriesAndGoodbye } from './cherries.ts'
 import { thanksAndDances } from './dances.ts'
 import { laughs } from './laughs.ts'
 import { lizard } from './lizard.ts'
-import { runOff } from './runoff.ts'
+import { runOff } from './run-off.ts'
 import { talks } from './talks.ts'
 
 /** What standing Pomsy does in the stories. */

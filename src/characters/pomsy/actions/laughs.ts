@@ -1,9 +1,9 @@
 // Standing Pomsy laughs with her whole body, turn after turn, until the story goes on.
-import type { Clips } from '../../../library/clips.ts'
-import { waits } from '../../../library/move.ts'
-import { type Pose, play } from '../../../library/rig.ts'
-import { count, turns } from '../../../library/turns.ts'
-import type { Definition, Script } from '../../../stage/definition.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { count, turns } from '../../../animation/counted-loops.ts'
+import { type Pose, play } from '../../../animation/rig.ts'
+import { waits } from '../../../animation/scripting.ts'
+import type { Definition, Script } from '../../../engine/definition.ts'
 import type { Look } from '../eyes.ts'
 import { inTrousers, upright } from '../figure.ts'
 

@@ -1,10 +1,10 @@
 import { describe, expect, test } from 'vitest'
-import { Rehearsal, type Setting } from '../../../library/rehearsal.ts'
-import { dogAtCamp, pomsyBowl, pomsyOnMat } from '../../../props/places.ts'
-import { Clip } from '../../../stage/clip.ts'
-import type { Node } from '../../../stage/node.ts'
-import type { Place } from '../../../stage/place.ts'
-import { testCounting } from '../../counting.ts'
+import { ClipHarness, type Setting } from '../../../../testing/clip-harness.ts'
+import { testCounting } from '../../../../testing/counted-loops.ts'
+import { Clip } from '../../../engine/clip.ts'
+import type { Node } from '../../../engine/node.ts'
+import type { Place } from '../../../engine/place.ts'
+import { dogAtCamp, pomsyBowl, pomsyOnMat } from '../../../layout/level-places.ts'
 
 const parentsHaveDrunk: Setting = { memory: { momDrink: true, dadDrink: true } }
 
@@ -31,7 +31,7 @@ testCounting(
 )
 
 test('her fifth shiver asks for the dog, no other one does, and she shivers on', () => {
-  const shiver = new Rehearsal('baby34sitting_feelcoldloop').ticks(100)
+  const shiver = new ClipHarness('baby34sitting_feelcoldloop').ticks(100)
   expect(shiver.log).toEqual(['8 wish of others h_dog'])
   expect(shiver.clip.onStage).toBe(true)
 })
@@ -42,7 +42,7 @@ test.each<[clip: string, frame: number, ends: string[]]>([
   ['baby34sitting_dogjump', 35, ['mom coldtalk', 'dog1 normal', 'pomsy cold']],
   ['baby34sitting_no', 72, ['dad talk', 'pomsy tensemood']],
 ])('%s plays once and ends on %i with %j', (clip, frame, ends) => {
-  const whole = new Rehearsal(clip).toEnd()
+  const whole = new ClipHarness(clip).toEnd()
   expect([whole.turns, whole.log[whole.log.length - 1].split(' ')[0], whole.ending]).toEqual([1, String(frame), ends])
 })
 
@@ -52,22 +52,22 @@ test.each<[clip: string, sound: string, ticks: number]>([
   ['baby34sitting_dadtalk', 'TalkSound', 20],
   ['baby34sitting_no', 'TalkSound', 30],
 ])('in %s the %s ends with its reason, or when she leaves early', (clip, sound, ticks) => {
-  expect(new Rehearsal(clip).toEnd().loops).toEqual([])
-  const left = new Rehearsal(clip).ticks(ticks)
+  expect(new ClipHarness(clip).toEnd().loops).toEqual([])
+  const left = new ClipHarness(clip).ticks(ticks)
   expect(left.loops).toEqual([sound])
   expect(left.interrupt().loops).toEqual([])
 })
 
 test('her father, who begins to eat while she does, is heard when she chews no more', () => {
-  const soup = new Rehearsal('baby34sitting_soupdrink').ticks(40)
+  const soup = new ClipHarness('baby34sitting_soupdrink').ticks(40)
   soup.story.loop('eatSND', 'EatSound')
   expect(soup.ticks(25).loops).toEqual(['EatSound'])
 })
 
 describe('her moods', () => {
   const onMat = () => {
-    const rehearsal = new Rehearsal('Mc_baby34sitting').ticks()
-    return { ...rehearsal, pomsy: rehearsal.clip, heard: () => rehearsal.ticks().loops }
+    const harness = new ClipHarness('Mc_baby34sitting').ticks()
+    return { ...harness, pomsy: harness.clip, heard: () => harness.ticks().loops }
   }
 
   test.each<[handle: 'sobbingSND' | 'laughSND', goesOn: string[], ends: string[]]>([
@@ -110,7 +110,7 @@ describe('her moods', () => {
 describe('what passes from her to others lies where they go on with it', () => {
   /** Where somebody sees a thing that she shows, on a frame of her clip. */
   const seen = (state: string, frame: number, show: string) => {
-    const { clip } = new Rehearsal('Mc_baby34sitting').ticks()
+    const { clip } = new ClipHarness('Mc_baby34sitting').ticks()
     Object.assign(clip.holder!, { x: pomsyOnMat.x, y: pomsyOnMat.y, scaleX: -0.714, scaleY: 0.714 })
     clip.goto(state)
     const search = (thing?: Node): Node | undefined => {

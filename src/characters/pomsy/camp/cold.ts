@@ -1,16 +1,16 @@
 // The wind is cold: Pomsy hugs the puppy and shivers, and when he leaps back to his place she hugs herself.
-import type { Clips } from '../../../library/clips.ts'
-import { beats, during, inTurn } from '../../../library/frames.ts'
-import { heard } from '../../../library/heard.ts'
-import { hang, put } from '../../../library/move.ts'
-import { type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
-import { count, once } from '../../../library/turns.ts'
-import { dogAtCamp, pomsyOnMat, seenFrom } from '../../../props/places.ts'
-import type { Layer } from '../../../stage/definition.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { count, once } from '../../../animation/counted-loops.ts'
+import { beats, during, inTurn } from '../../../animation/frames.ts'
+import { type Figure, over, type Pose, type Poses, play } from '../../../animation/rig.ts'
+import { hang, put } from '../../../animation/scripting.ts'
+import { soundLayer } from '../../../animation/sound-layer.ts'
+import type { Layer } from '../../../engine/definition.ts'
+import { dogAtCamp, pomsyOnMat, seenFrom } from '../../../layout/level-places.ts'
 import { looking } from '../expression.ts'
 import { type Face, headParts, sitting } from '../figure.ts'
 import { does, farHand, inBlouse, nearHand, withDog } from './figure.ts'
-import { at } from './wrappers.ts'
+import { at } from './states.ts'
 
 const freezing: Face = { look: 'tense', mouth: 2 }
 const hugsHim: Pose = { ...nearHand(12, 96), held: { x: -3, y: -2, turn: 3 }, head: { turn: -7, y: -1 } }
@@ -97,7 +97,7 @@ export const cold: Clips = {
     sitting,
     { 0: { ...hugsHim, ...windy }, 3: hugsHim, 9: { ...reaches, ...windy }, 13: reaches, ...shiver(hugsHerself, alone, end) },
     {
-      above: [heard('jumpSND', 'JumpSound', during([leaves, alone - 1], [20, end - 1]), 'once')],
+      above: [soundLayer('jumpSND', 'JumpSound', during([leaves, alone - 1], [20, end - 1]), 'once')],
       scripts: once(end, (_, story) => {
         story.ask('mom', 'coldtalk')
         put(story, 'dog1', { visible: true })

@@ -1,7 +1,7 @@
 // Pomsy combs the puppy in her lap, stroke by stroke. It takes a gust of wind to end it.
-import type { Clips } from '../../../library/clips.ts'
-import type { Tool } from '../../../library/hands.ts'
-import { play } from '../../../library/rig.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import type { Tool } from '../../../animation/inverse-kinematics.ts'
+import { play } from '../../../animation/rig.ts'
 import { fingers, sitting } from '../figure.ts'
 import { handsOf } from '../sitting.ts'
 import { inBlouse, withDog } from './figure.ts'

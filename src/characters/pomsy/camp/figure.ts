@@ -1,10 +1,10 @@
 // Pomsy on her mat at the camp, and the puppy in her lap.
-import type { Hand, Tool } from '../../../library/hands.ts'
-import { type Figure, over, type Pose } from '../../../library/rig.ts'
-import { dogInLap, pomsyOnMat, seenFrom } from '../../../props/places.ts'
+import type { Hand, Tool } from '../../../animation/inverse-kinematics.ts'
+import { type Figure, over, type Pose } from '../../../animation/rig.ts'
+import { dogInLap, pomsyOnMat, seenFrom } from '../../../layout/level-places.ts'
 import { atCamp, type Face } from '../figure.ts'
 import { handsOf } from '../sitting.ts'
-import { at } from './wrappers.ts'
+import { at } from './states.ts'
 
 export const inBlouse = (face?: Face): Figure => atCamp(false, face)
 export const inJacket = (face?: Face): Figure => atCamp(true, face)

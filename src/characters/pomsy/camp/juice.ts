@@ -1,12 +1,12 @@
 // Pomsy drinks her juice through a straw, in four sips.
-import type { Clips } from '../../../library/clips.ts'
-import { type Figure, over, type Pose, play } from '../../../library/rig.ts'
-import { juices, pomsyOnMat, seenFrom } from '../../../props/places.ts'
-import type { Layer } from '../../../stage/definition.ts'
-import { drinking, drunkUp } from '../../juices.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { type Figure, over, type Pose, play } from '../../../animation/rig.ts'
+import type { Layer } from '../../../engine/definition.ts'
+import { juices, pomsyOnMat, seenFrom } from '../../../layout/level-places.ts'
+import { drinking, drunkUp } from '../../drinking-juice.ts'
 import { fingers, headParts, sitting } from '../figure.ts'
 import { bringing, farHand, inJacket } from './figure.ts'
-import { at } from './wrappers.ts'
+import { at } from './states.ts'
 
 const straw = bringing([-12, -26])
 const holds: Pose = { ...straw(1, 36, 0, 117), ...farHand(-6, 96) }

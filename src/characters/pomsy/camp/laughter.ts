@@ -1,8 +1,8 @@
 // Pomsy laughs in her warm jacket, and cheers with her family.
-import type { Clips } from '../../../library/clips.ts'
-import { hang, waits } from '../../../library/move.ts'
-import { over, type Pose, play } from '../../../library/rig.ts'
-import { turns } from '../../../library/turns.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { turns } from '../../../animation/counted-loops.ts'
+import { over, type Pose, play } from '../../../animation/rig.ts'
+import { hang, waits } from '../../../animation/scripting.ts'
 import { sitting } from '../figure.ts'
 import { mood } from '../sitting.ts'
 import { farHand, inJacket, nearHand } from './figure.ts'

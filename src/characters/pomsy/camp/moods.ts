@@ -1,7 +1,7 @@
 // How Pomsy feels on her mat, with and without the puppy in her lap.
-import type { Clips } from '../../../library/clips.ts'
-import type { Figure } from '../../../library/rig.ts'
-import type { Layer } from '../../../stage/definition.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import type { Figure } from '../../../animation/rig.ts'
+import type { Layer } from '../../../engine/definition.ts'
 import { attentive, toHand } from '../expression.ts'
 import type { Face } from '../figure.ts'
 import { mood } from '../sitting.ts'

@@ -1,16 +1,16 @@
 // Pomsy eats her soup: three spoonfuls with much slurping and chewing, then the empty bowl goes down beside her.
-import type { Clips } from '../../../library/clips.ts'
-import { beats, each, inTurn, jumping } from '../../../library/frames.ts'
-import { heard } from '../../../library/heard.ts'
-import { waits } from '../../../library/move.ts'
-import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../library/rig.ts'
-import { atLast } from '../../../library/turns.ts'
-import { pomsyBowl, pomsyOnMat, seenFrom } from '../../../props/places.ts'
-import type { Mask } from '../../../stage/definition.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { atLast } from '../../../animation/counted-loops.ts'
+import { beats, each, inTurn, jumping } from '../../../animation/frames.ts'
+import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../animation/rig.ts'
+import { waits } from '../../../animation/scripting.ts'
+import { soundLayer } from '../../../animation/sound-layer.ts'
+import type { Mask } from '../../../engine/definition.ts'
+import { pomsyBowl, pomsyOnMat, seenFrom } from '../../../layout/level-places.ts'
 import { type Looks, looking } from '../expression.ts'
 import { fingers, headParts, sitting } from '../figure.ts'
 import { bringing, farHand, inJacket, nearHand } from './figure.ts'
-import { at } from './wrappers.ts'
+import { at } from './states.ts'
 
 /** When the spoon starts, dips into the soup and comes to her mouth; then she chews from one frame to another. */
 type Spoonful = { starts: number; dips: number; mouth: number; chews: number; done: number }
@@ -93,7 +93,7 @@ function eating(): Figure {
 export const soup: Clips = {
   baby34sitting_soupdrink: play(eating(), sitting, poses, {
     // Her parents may be eating, too: each has a sound of his own.
-    above: spoonfuls.map(({ chews, done }) => heard('eatSND', 'EatSound', [chews, done - 1])),
+    above: spoonfuls.map(({ chews, done }) => soundLayer('eatSND', 'EatSound', [chews, done - 1])),
     changes,
     scripts: {
       [stands]: (_, story) => story.ask('pomsybowl', 0),

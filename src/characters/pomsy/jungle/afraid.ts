@@ -1,7 +1,7 @@
 // Something moves in the dark: she looks about her and trembles, her hands before her chest.
-import type { Clips } from '../../../library/clips.ts'
-import { beats, each } from '../../../library/frames.ts'
-import { type Pose, play } from '../../../library/rig.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { beats, each } from '../../../animation/frames.ts'
+import { type Pose, play } from '../../../animation/rig.ts'
 import { inJungle, sitting } from '../figure.ts'
 import { does, handsBeforeHer, huddles } from './figure.ts'
 

@@ -1,17 +1,17 @@
 // A bear! Pomsy thinks of the bees, throws a stone at their nest, and cheers when they chase him away.
-import type { Clips } from '../../../library/clips.ts'
-import { byFrame } from '../../../library/frames.ts'
-import { hang, put, waits } from '../../../library/move.ts'
-import { type Figure, type Poses, play } from '../../../library/rig.ts'
-import { once, turns } from '../../../library/turns.ts'
-import { nest, pomsyOnRock, seenFrom } from '../../../props/places.ts'
-import type { Layer } from '../../../stage/definition.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { once, turns } from '../../../animation/counted-loops.ts'
+import { byFrame } from '../../../animation/frames.ts'
+import { type Figure, type Poses, play } from '../../../animation/rig.ts'
+import { hang, put, waits } from '../../../animation/scripting.ts'
+import type { Layer } from '../../../engine/definition.ts'
+import { nest, pomsyOnRock, seenFrom } from '../../../layout/level-places.ts'
 import { looking } from '../expression.ts'
 import { inJungle, sitting } from '../figure.ts'
 import { feels, moods } from '../sitting.ts'
 import { armsBent, farArmUp, hand, opens, resting } from './figure.ts'
 import { laughs } from './fire.ts'
-import { at } from './wrappers.ts'
+import { at } from './states.ts'
 
 /** Where the nest hangs, as she sees it, and where the stone strikes it. */
 const { middle, ...from } = nest

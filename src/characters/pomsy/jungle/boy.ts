@@ -1,10 +1,10 @@
 // A boy on an elephant asks Pomsy who she is, and she tells him.
-import type { Clips } from '../../../library/clips.ts'
-import { beats, inTurn, rests, runsOnce } from '../../../library/frames.ts'
-import { heard } from '../../../library/heard.ts'
-import { type Poses, play } from '../../../library/rig.ts'
-import { speech, voice } from '../../../library/speech.ts'
-import { once } from '../../../library/turns.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { once } from '../../../animation/counted-loops.ts'
+import { beats, inTurn, rests, runsOnce } from '../../../animation/frames.ts'
+import { type Poses, play } from '../../../animation/rig.ts'
+import { soundLayer } from '../../../animation/sound-layer.ts'
+import { speech, voice } from '../../../animation/speech.ts'
 import { speaking } from '../expression.ts'
 import { inJungle, sitting } from '../figure.ts'
 import { armsBent, hand, opens, resting } from './figure.ts'
@@ -26,7 +26,7 @@ export const boyComes: Clips = {
   babysitting_jungle_lipsing1: play(armsBent(speaking(inJungle({ look: 'beside' }))), sitting, poses, {
     above: [
       speech({ ...says(5), frames: [0, 6, ends, end], later: { [tells]: 6 } }),
-      heard('talkSND', 'TalkSound', [greets, ends - 1]),
+      soundLayer('talkSND', 'TalkSound', [greets, ends - 1]),
     ],
     changes: {
       mouth: { 6: runsOnce(), [greets]: runsOnce(11), 78: runsOnce(), 148: runsOnce(), [ends]: rests(51), [end]: 0 },

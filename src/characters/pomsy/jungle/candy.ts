@@ -1,19 +1,19 @@
 // Pomsy sucks a lollipop, until a monkey takes it out of her hand.
-import { hanging } from '../../../../art/baby/places.ts'
-import type { Clips } from '../../../library/clips.ts'
-import { beats, inTurn } from '../../../library/frames.ts'
-import type { Hand } from '../../../library/hands.ts'
-import { heard } from '../../../library/heard.ts'
-import { type Figure, type Pose, type Poses, play } from '../../../library/rig.ts'
-import { atLast, count, once } from '../../../library/turns.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { atLast, count, once } from '../../../animation/counted-loops.ts'
+import { beats, inTurn } from '../../../animation/frames.ts'
+import type { Hand } from '../../../animation/inverse-kinematics.ts'
+import { type Figure, type Pose, type Poses, play } from '../../../animation/rig.ts'
+import { soundLayer } from '../../../animation/sound-layer.ts'
+import { matrix, outward } from '../../../engine/place.ts'
+import { pomsyOnRock, seenFrom, snatchedCandy } from '../../../layout/level-places.ts'
+import { hanging } from '../../../layout/pomsy.ts'
 import { lollipop } from '../../../props/lollipop.ts'
-import { pomsyOnRock, seenFrom, snatchedCandy } from '../../../props/places.ts'
-import { matrix, outward } from '../../../stage/place.ts'
 import { looking } from '../expression.ts'
 import { inJungle, sitting } from '../figure.ts'
 import { feels, moods } from '../sitting.ts'
 import { armsBent, does, farArmUp, hand, resting } from './figure.ts'
-import { at } from './wrappers.ts'
+import { at } from './states.ts'
 
 /** From her wrist to the sweet, when her fingers point down. */
 const [dx, dy] = [13, 27]
@@ -78,7 +78,7 @@ export const candy: Clips = {
         inFarHand: { 10: 1, 79: 0 },
         mouth: { 10: 0, 79: 1 },
       },
-      above: [heard('lollySND', 'LollySound', [10, 78])],
+      above: [soundLayer('lollySND', 'LollySound', [10, 78])],
       scripts: {
         0: count('candyCount'),
         99(_, story) {

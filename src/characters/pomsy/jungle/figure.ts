@@ -1,9 +1,9 @@
 // Pomsy on her rock in the jungle: what her hands do there, and how they look.
-import { hanging } from '../../../../art/baby/places.ts'
-import { beats, inTurn } from '../../../library/frames.ts'
-import { type Figure, forward, over, type Pose, type Poses } from '../../../library/rig.ts'
-import { voice } from '../../../library/speech.ts'
-import type { Key } from '../../../stage/definition.ts'
+import { beats, inTurn } from '../../../animation/frames.ts'
+import { type Figure, forward, over, type Pose, type Poses } from '../../../animation/rig.ts'
+import { voice } from '../../../animation/speech.ts'
+import type { Key } from '../../../engine/definition.ts'
+import { hanging } from '../../../layout/pomsy.ts'
 import { headParts, inJungle } from '../figure.ts'
 import { handsOf } from '../sitting.ts'
 

@@ -1,19 +1,19 @@
 // Pomsy makes fire as her daddy does it: she strikes two stones until the sparks fly, and laughs.
-import type { Clips } from '../../../library/clips.ts'
-import { beats, each } from '../../../library/frames.ts'
-import { heard } from '../../../library/heard.ts'
-import { waits, wishes } from '../../../library/move.ts'
-import { type Pose, type Poses, play } from '../../../library/rig.ts'
-import { arc, tossed } from '../../../library/toss.ts'
-import { atLast, once, turns } from '../../../library/turns.ts'
-import { fireplace, pomsyOnRock, seenFrom, stonesByRock } from '../../../props/places.ts'
-import type { Definition, Layer, Script } from '../../../stage/definition.ts'
-import type { Place } from '../../../stage/place.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { atLast, once, turns } from '../../../animation/counted-loops.ts'
+import { beats, each } from '../../../animation/frames.ts'
+import { type Pose, type Poses, play } from '../../../animation/rig.ts'
+import { waits, wishes } from '../../../animation/scripting.ts'
+import { soundLayer } from '../../../animation/sound-layer.ts'
+import { arc, tossed } from '../../../animation/toss.ts'
+import type { Definition, Layer, Script } from '../../../engine/definition.ts'
+import type { Place } from '../../../engine/place.ts'
+import { fireplace, pomsyOnRock, seenFrom, stonesByRock } from '../../../layout/level-places.ts'
 import { looking } from '../expression.ts'
 import { inJungle, sitting } from '../figure.ts'
 import { mood } from '../sitting.ts'
 import { armsBent, does, farArmUp } from './figure.ts'
-import { at } from './wrappers.ts'
+import { at } from './states.ts'
 
 /** Where the stones meet. */
 const meet = { x: 4, y: 86 }
@@ -94,7 +94,7 @@ function stones(): Definition {
         back('Firestone1copy', { x: -13, y: 125 }, -1),
         ember,
         ...sparks,
-        heard('stoneSND', 'StoneSound', [19, burns - 1]),
+        soundLayer('stoneSND', 'StoneSound', [19, burns - 1]),
       ],
       scripts: {
         [burns](_, story) {

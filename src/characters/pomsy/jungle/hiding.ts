@@ -1,7 +1,7 @@
 // A monkey! Pomsy dashes off, and stands behind the tree when she has gone from here.
-import type { Clips } from '../../../library/clips.ts'
-import { once } from '../../../library/turns.ts'
-import type { Definition } from '../../../stage/definition.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { once } from '../../../animation/counted-loops.ts'
+import type { Definition } from '../../../engine/definition.ts'
 import { runs } from '../running.ts'
 
 /** On this frame she is on her feet. */

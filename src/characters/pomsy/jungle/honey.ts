@@ -1,19 +1,19 @@
 // Pomsy thanks the monkey for the honey, and eats it from her finger.
-import type { Clips } from '../../../library/clips.ts'
-import { rests, runsOnce } from '../../../library/frames.ts'
-import { heard } from '../../../library/heard.ts'
-import { type Figure, over, type Poses, play } from '../../../library/rig.ts'
-import { talk } from '../../../library/talk.ts'
-import { letsGo, tossed } from '../../../library/toss.ts'
-import { count } from '../../../library/turns.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { count } from '../../../animation/counted-loops.ts'
+import { rests, runsOnce } from '../../../animation/frames.ts'
+import { type Figure, over, type Poses, play } from '../../../animation/rig.ts'
+import { soundLayer } from '../../../animation/sound-layer.ts'
+import { talk } from '../../../animation/talk.ts'
+import { letsGo, tossed } from '../../../animation/toss.ts'
+import type { Definition, Layer } from '../../../engine/definition.ts'
+import type { Place } from '../../../engine/place.ts'
+import { pomsyOnRock, seenFrom } from '../../../layout/level-places.ts'
 import { bowlBelow, emptyBowl } from '../../../props/honey.ts'
-import { pomsyOnRock, seenFrom } from '../../../props/places.ts'
-import type { Definition, Layer } from '../../../stage/definition.ts'
-import type { Place } from '../../../stage/place.ts'
 import { looking, speaking } from '../expression.ts'
 import { headParts, inJungle, sitting } from '../figure.ts'
 import { bent, chewing, does, farArmUp, hand, resting, says } from './figure.ts'
-import { at } from './wrappers.ts'
+import { at } from './states.ts'
 
 const fullOrEmpty: Definition = {
   scripts: { 0: (clip) => clip.stop() },
@@ -68,7 +68,7 @@ export const honey: Clips = {
     sitting,
     { 0: {}, 3: dips, 7: licks, 11: licks, 17: { ...dips, head: { turn: -2, y: 2 } }, 23: licks, ...poses, ...pushes, [end]: {} },
     {
-      above: [empty, heard('eatSND', 'EatSound', [28, 72])],
+      above: [empty, soundLayer('eatSND', 'EatSound', [28, 72])],
       changes: { farHand: { 2: hand('farHand', 15), 27: resting('farHand') }, mouth: { 23: 0, ...lips } },
       scripts: {
         0: count('eatCount'),

@@ -1,7 +1,7 @@
 // Pomsy is hungry, and rubs her tummy until she has an idea.
-import type { Clips } from '../../../library/clips.ts'
-import { type Figure, over, type Pose, play } from '../../../library/rig.ts'
-import { turns } from '../../../library/turns.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { turns } from '../../../animation/counted-loops.ts'
+import { type Figure, over, type Pose, play } from '../../../animation/rig.ts'
 import { headParts, inJungle, sitting } from '../figure.ts'
 import { armsBent, does } from './figure.ts'
 

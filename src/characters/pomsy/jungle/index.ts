@@ -1,4 +1,4 @@
-import type { Clips } from '../../../library/clips.ts'
+import type { Clips } from '../../../animation/clips.ts'
 import { afraid } from './afraid.ts'
 import { bananaTime } from './banana.ts'
 import { bees } from './bees.ts'
@@ -10,7 +10,7 @@ import { hiding } from './hiding.ts'
 import { honey } from './honey.ts'
 import { hungry } from './hungry.ts'
 import { moods } from './moods.ts'
-import { wrappers } from './wrappers.ts'
+import { stateClips } from './states.ts'
 
 export const inTheJungle: Clips[] = [
   moods,
@@ -24,5 +24,5 @@ export const inTheJungle: Clips[] = [
   bees,
   honey,
   boyComes,
-  wrappers,
+  stateClips,
 ]

@@ -1,11 +1,11 @@
 import { describe, expect, test } from 'vitest'
-import { Rehearsal, type Setting } from '../../../library/rehearsal.ts'
-import { nest, pomsyOnRock, snatchedCandy } from '../../../props/places.ts'
-import { Clip } from '../../../stage/clip.ts'
-import type { Node } from '../../../stage/node.ts'
-import type { Point } from '../../../stage/place.ts'
+import { ClipHarness, type Setting } from '../../../../testing/clip-harness.ts'
+import { testCounting } from '../../../../testing/counted-loops.ts'
+import { Clip } from '../../../engine/clip.ts'
+import type { Node } from '../../../engine/node.ts'
+import type { Point } from '../../../engine/place.ts'
+import { nest, pomsyOnRock, snatchedCandy } from '../../../layout/level-places.ts'
 import type { Handle, Wish } from '../../../story.ts'
-import { testCounting } from '../../counting.ts'
 
 const thought = (wish: Wish): Setting => ({ wish, others: { 'hint.hint': wish } })
 
@@ -32,7 +32,7 @@ test.each<[clip: string, ticks: number, does: string]>([
   ['babysitting_jungle_candyeat', 600, '99 monkey2 lookpomsy'],
   ['babysitting_jungle_sobbingcandy', 200, '18 monkey3 offerbanana'],
 ])('%s calls the monkey once, and goes on', (clip, ticks, calls) => {
-  const { log, clip: plays } = new Rehearsal(clip).ticks(ticks)
+  const { log, clip: plays } = new ClipHarness(clip).ticks(ticks)
   expect([log.filter((line) => line.includes('monkey')), plays.playing]).toEqual([[calls], true])
 })
 
@@ -44,14 +44,14 @@ test.each<[eaten: number, turns: number, hands: string[]]>([
 ])(
   'when somebody has eaten %i times before, she eats in %i turns, throws the peel away, and then %j',
   (eatCount, turns, hands) => {
-    const banana = new Rehearsal('babysitting_jungle_bananaeat', { memory: { eatCount } }).toEnd()
+    const banana = new ClipHarness('babysitting_jungle_bananaeat', { memory: { eatCount } }).toEnd()
     expect([banana.turns, banana.ending, banana.story.eatCount]).toEqual([turns, hands, 0])
     expect(['banana', 'peel'].map((name) => banana.clip.find(name)!.visible)).toEqual([false, true])
   },
 )
 
 test('the elephant is called when she has had honey twice, and she eats on until he comes', () => {
-  const { story, clip } = new Rehearsal('babysitting_jungle_honeyeat').ticks(166)
+  const { story, clip } = new ClipHarness('babysitting_jungle_honeyeat').ticks(166)
   expect([story.moglicome, story.eatCount]).toEqual([false, 2])
   while (clip.frame) clip.advance()
   expect([story.moglicome, story.eatCount, clip.playing]).toEqual([true, 1, true])
@@ -69,7 +69,7 @@ test.each<[clip: string, frame: number, ends: string[], goesOn: string[]]>([
   ['babysitting_jungle_lipsing1copy', 52, ['pomsy eathoney'], []],
   ['babysitting_jungle_lipsing1', 231, ['mogli talk1', 'pomsy lookmogli'], []],
 ])('%s plays once and ends on %i with %j; then %j is heard', (clip, frame, ends, goesOn) => {
-  const whole = new Rehearsal(clip).toEnd()
+  const whole = new ClipHarness(clip).toEnd()
   const last = whole.log[whole.log.length - 1].split(' ')[0]
   expect([whole.turns, last, whole.ending, whole.ticks().loops]).toEqual([1, String(frame), ends, goesOn])
 })
@@ -82,7 +82,7 @@ test.each<[clip: string, sound: string, ticks: number]>([
   ['babysitting_jungle_honeyeat', 'EatSound', 40],
   ['babysitting_jungle_lipsing1', 'TalkSound', 30],
 ])('in %s the %s ends when she leaves early', (clip, sound, ticks) => {
-  const left = new Rehearsal(clip).ticks(ticks)
+  const left = new ClipHarness(clip).ticks(ticks)
   expect(left.loops).toEqual([sound])
   expect(left.interrupt().loops).toEqual([])
 })
@@ -97,7 +97,7 @@ test('each state ends the sounds of other moods', () => {
   } satisfies Partial<Record<Handle, string[]>>
   const all = Object.keys(moods) as (keyof typeof moods)[]
   const leavesAll = ['cry', 'happy', 'helptalk', 'shock candy', 'blank']
-  const { clip, story } = new Rehearsal('Mc_baby34sittingjungle').ticks()
+  const { clip, story } = new ClipHarness('Mc_baby34sittingjungle').ticks()
   for (const state of Object.keys(clip.labels)) {
     const stopped: Handle[] = []
     clip.goto(state === 'happy' ? 'blank' : 'happy')
@@ -110,7 +110,7 @@ test('each state ends the sounds of other moods', () => {
 
 describe('on her rock', () => {
   const onRock = (state: string) => {
-    const { story, stage } = new Rehearsal('sh', { role: 'nobody', company: { pomsy: 'Mc_baby34sittingjungle' } })
+    const { story, stage } = new ClipHarness('sh', { role: 'nobody', company: { pomsy: 'Mc_baby34sittingjungle' } })
     const pomsy = story.find('pomsy')!
     const [scaleX, scaleY] = [pomsyOnRock.scale as number, pomsyOnRock.scale as number]
     Object.assign(pomsy, { x: pomsyOnRock.x, y: pomsyOnRock.y, scaleX, scaleY })

@@ -1,5 +1,5 @@
 // How Pomsy feels on her rock, while nothing happens to her.
-import type { Clips } from '../../../library/clips.ts'
+import type { Clips } from '../../../animation/clips.ts'
 import { attentive } from '../expression.ts'
 import { inJungle } from '../figure.ts'
 import { feels, type Mood, mood } from '../sitting.ts'

@@ -1,11 +1,11 @@
 // Pomsy eats bread with gravy at the table.
-import type { Clips } from '../../../library/clips.ts'
-import { each, inTurn } from '../../../library/frames.ts'
-import { heard } from '../../../library/heard.ts'
-import { put, waits } from '../../../library/move.ts'
-import { between, type Pose, type Poses, play } from '../../../library/rig.ts'
-import { turns } from '../../../library/turns.ts'
-import type { Layer, Script } from '../../../stage/definition.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { turns } from '../../../animation/counted-loops.ts'
+import { each, inTurn } from '../../../animation/frames.ts'
+import { between, type Pose, type Poses, play } from '../../../animation/rig.ts'
+import { put, waits } from '../../../animation/scripting.ts'
+import { soundLayer } from '../../../animation/sound-layer.ts'
+import type { Layer, Script } from '../../../engine/definition.ts'
 import { nearHand } from '../arms.ts'
 import { armBefore, atTable, upright } from '../figure.ts'
 
@@ -68,7 +68,11 @@ const eaten: Script = (_, story) => {
 export const meal: Clips = {
   Babystnd34sittingeat: play(
     armBefore(
-      { ...between(atTable({ look: 'down' }), { top: { plate, log } }), bread, bites: heard('eatSND', 'EatSound', [36, 92]) },
+      {
+        ...between(atTable({ look: 'down' }), { top: { plate, log } }),
+        bread,
+        bites: soundLayer('eatSND', 'EatSound', [36, 92]),
+      },
       ['bread'],
     ),
     upright,

@@ -1,11 +1,11 @@
 // Pomsy drinks coconut water at the table.
-import type { Clips } from '../../../library/clips.ts'
-import { beats, inTurn } from '../../../library/frames.ts'
-import { heard } from '../../../library/heard.ts'
-import { type Pose, type Poses, play } from '../../../library/rig.ts'
-import { atLast } from '../../../library/turns.ts'
-import type { Layer } from '../../../stage/definition.ts'
-import { drunk } from '../../coconuts.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { atLast } from '../../../animation/counted-loops.ts'
+import { beats, inTurn } from '../../../animation/frames.ts'
+import { type Pose, type Poses, play } from '../../../animation/rig.ts'
+import { soundLayer } from '../../../animation/sound-layer.ts'
+import type { Layer } from '../../../engine/definition.ts'
+import { drunk } from '../../drinking-coconuts.ts'
 import { farHand, nearHand } from '../arms.ts'
 import { looking } from '../expression.ts'
 import { armBefore, atTable, upright } from '../figure.ts'
@@ -55,7 +55,7 @@ export const coconutTime: Clips = {
         ...looking(atTable({ mouth: 1 }), { 0: 'down', 92: 'ahead' }),
         water,
         coconut,
-        sips: heard('drinkSND', 'DrinkSound', [20, 83]),
+        sips: soundLayer('drinkSND', 'DrinkSound', [20, 83]),
       },
       ['water', 'coconut'],
       [97, 100],

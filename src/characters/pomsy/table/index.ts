@@ -1,4 +1,4 @@
-import type { Clips } from '../../../library/clips.ts'
+import type { Clips } from '../../../animation/clips.ts'
 import { meal } from './bread.ts'
 import { coconutTime } from './coconut.ts'
 import { laughs } from './laughs.ts'

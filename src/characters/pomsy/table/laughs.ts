@@ -1,8 +1,8 @@
 // Pomsy laughs at the table, turn after turn, until the story goes on.
-import type { Clips } from '../../../library/clips.ts'
-import { type Pose, play } from '../../../library/rig.ts'
-import { turns } from '../../../library/turns.ts'
-import type { Definition, Script } from '../../../stage/definition.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { turns } from '../../../animation/counted-loops.ts'
+import { type Pose, play } from '../../../animation/rig.ts'
+import type { Definition, Script } from '../../../engine/definition.ts'
 import { atTable, upright } from '../figure.ts'
 import { mood, sways } from '../moods.ts'
 import { withRattle } from './rattle.ts'

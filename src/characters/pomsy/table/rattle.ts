@@ -1,5 +1,5 @@
 // Pomsy at the table with the rattle in her raised hand, where everybody sees it.
-import type { Figure } from '../../../library/rig.ts'
+import type { Figure } from '../../../animation/rig.ts'
 import { armBefore, atTable, type Face } from '../figure.ts'
 
 export function withRattle(face: Face = {}): Figure {

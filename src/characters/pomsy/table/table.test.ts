@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest'
-import { Rehearsal, type Setting } from '../../../library/rehearsal.ts'
-import type { Counter } from '../../../library/turns.ts'
+import { ClipHarness, type Setting } from '../../../../testing/clip-harness.ts'
+import type { Counter } from '../../../animation/counted-loops.ts'
 
 const atTable: Setting = { role: 'eatpomsy', baby: 'eatpomsy' }
 /** What happens on the last frame: where everybody is sent, and what is wished for. */
-const endOf = ({ log, clip }: Rehearsal) =>
+const endOf = ({ log, clip }: ClipHarness) =>
   log.filter((line) => line.startsWith(`${clip.frame} `)).map((line) => line.slice(line.indexOf(' ') + 1))
 
 test.each<[clip: string, counter: Counter, turns: number, end: string[]]>([
@@ -13,14 +13,14 @@ test.each<[clip: string, counter: Counter, turns: number, end: string[]]>([
   ['Babystnd34sittinglaugh', 'laughCount', 4, ['eatboy normal', 'eatdad normal', 'foodmom takepomsy', 'eatpomsy normal']],
   ['Babystnd34sittingdogtalk', 'talkCount', 2, ['wish h_bone', 'eatpomsy normal']],
 ])('%s, %s: %i turns', (clip, counter, turns, end) => {
-  const whole = new Rehearsal(clip, atTable).toEnd()
+  const whole = new ClipHarness(clip, atTable).toEnd()
   expect([whole.turns, whole.story[counter], endOf(whole), whole.loops]).toEqual([turns, 0, end, []])
   // Somebody else's turns, left on the counter, make it shorter.
-  expect(new Rehearsal(clip, { ...atTable, memory: { [counter]: turns - 1 } }).toEnd().turns).toBe(1)
+  expect(new ClipHarness(clip, { ...atTable, memory: { [counter]: turns - 1 } }).toEnd().turns).toBe(1)
 })
 
 test('the meal lets the next wish out when it is over, and not before', () => {
-  const meal = new Rehearsal('Babystnd34sittingeat', atTable).ticks(100)
+  const meal = new ClipHarness('Babystnd34sittingeat', atTable).ticks(100)
   expect([meal.story.busy1, meal.story.responseTime]).toEqual([true, 50])
   meal.toEnd()
   expect([meal.story.busy1, meal.story.responseTime]).toEqual([false, 0])
@@ -28,14 +28,14 @@ test('the meal lets the next wish out when it is over, and not before', () => {
 })
 
 test('whoever drinks last ends the round', () => {
-  const first = new Rehearsal('Babystnd34sittingwtrdrink', atTable).toEnd()
+  const first = new ClipHarness('Babystnd34sittingwtrdrink', atTable).toEnd()
   expect([first.story.pomsyCoco, first.clip.onStage, endOf(first)]).toEqual([true, true, []])
-  const last = new Rehearsal('Babystnd34sittingwtrdrink', { ...atTable, memory: { dadCoco: true, boyCoco: true } }).toEnd()
+  const last = new ClipHarness('Babystnd34sittingwtrdrink', { ...atTable, memory: { dadCoco: true, boyCoco: true } }).toEnd()
   expect(endOf(last)).toEqual(['dog normal', 'dogbowl 1', 'eatpomsy tastetalk'])
 })
 
 test('she drinks aloud, and nobody takes away the sound of another one who drinks', () => {
-  const drinks = new Rehearsal('Babystnd34sittingwtrdrink', atTable).ticks(60)
+  const drinks = new ClipHarness('Babystnd34sittingwtrdrink', atTable).ticks(60)
   expect(drinks.loops).toEqual(['DrinkSound'])
   drinks.story.loop('drinkSND', 'DrinkSound')
   expect(drinks.ticks(30).loops).toEqual(['DrinkSound'])

@@ -1,13 +1,13 @@
 // Pomsy says something at the table: to Dabbo, who has found her, and to the boy's mother about her food.
-import type { Clips } from '../../../library/clips.ts'
-import { beats, inTurn, rests, runs } from '../../../library/frames.ts'
-import { heard } from '../../../library/heard.ts'
-import { hang, waits } from '../../../library/move.ts'
-import { type Pose, type Poses, play } from '../../../library/rig.ts'
-import { speech, voice } from '../../../library/speech.ts'
-import { talk } from '../../../library/talk.ts'
-import { atLast } from '../../../library/turns.ts'
-import type { Definition } from '../../../stage/definition.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { atLast } from '../../../animation/counted-loops.ts'
+import { beats, inTurn, rests, runs } from '../../../animation/frames.ts'
+import { type Pose, type Poses, play } from '../../../animation/rig.ts'
+import { hang, waits } from '../../../animation/scripting.ts'
+import { soundLayer } from '../../../animation/sound-layer.ts'
+import { speech, voice } from '../../../animation/speech.ts'
+import { talk } from '../../../animation/talk.ts'
+import type { Definition } from '../../../engine/definition.ts'
 import { farHand, nearHand } from '../arms.ts'
 import { looking, speaking } from '../expression.ts'
 import { armBefore, atTable, upright } from '../figure.ts'
@@ -63,7 +63,7 @@ const thankful: Definition = play(
     above: [
       speech({ ...says(12), frames: [0, 8, 82, 90] }),
       speech({ ...says(13), frames: [91, 99, 134, 141] }),
-      heard('talkSND', 'TalkSound', [8, 81]),
+      soundLayer('talkSND', 'TalkSound', [8, 81]),
     ],
     changes: { mouth: { 8: runs(21), 82: rests(), 99: runs(), 114: rests() }, nearHand: { 16: 29, 86: 0 } },
     scripts: {

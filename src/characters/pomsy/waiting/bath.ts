@@ -1,5 +1,5 @@
-import type { Clips } from '../../../library/clips.ts'
-import { type Figure, type Joints, play, sway } from '../../../library/rig.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import { type Figure, type Joints, play, sway } from '../../../animation/rig.ts'
 import { attentive } from '../expression.ts'
 import { bodiceOver, type Face, inDress, inHand, upright } from '../figure.ts'
 import { mood, tousled } from '../moods.ts'

@@ -1,4 +1,4 @@
-import type { Clips } from '../../../library/clips.ts'
+import type { Clips } from '../../../animation/clips.ts'
 import { atTheBath } from './bath.ts'
 import { onTheElephant } from './ride.ts'
 import { whileTheyEat } from './table.ts'

@@ -1,5 +1,5 @@
-import type { Clips } from '../../../library/clips.ts'
-import type { Figure } from '../../../library/rig.ts'
+import type { Clips } from '../../../animation/clips.ts'
+import type { Figure } from '../../../animation/rig.ts'
 import { attentive } from '../expression.ts'
 import { atTable, type Face } from '../figure.ts'
 import { mood } from '../moods.ts'

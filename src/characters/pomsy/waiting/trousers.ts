@@ -1,4 +1,4 @@
-import type { Clips } from '../../../library/clips.ts'
+import type { Clips } from '../../../animation/clips.ts'
 import { attentive, toHand } from '../expression.ts'
 import { inTrousers } from '../figure.ts'
 import { mood, tousled } from '../moods.ts'

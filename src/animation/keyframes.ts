@@ -1,0 +1,153 @@
+// The layers of a figure that moves: each part gets a key wherever it would otherwise leave its way.
+import type { Key, Layer, Mode } from '../engine/definition.ts'
+import { degree, type Matrix, matrix, nextTo, type Place, times } from '../engine/place.ts'
+import { spans } from '../engine/track.ts'
+import { beats, byFrame, rests } from './frames.ts'
+import { interpolate } from './interpolation.ts'
+import { hinges, type Numbers, numbersOf } from './joints.ts'
+import { trailing } from './loose-parts.ts'
+import type { Changes, Figure, Joints, Poses } from './rig.ts'
+
+/** How much a joint may turn between two keys before what hangs on it would leave its arc. */
+const widest = 18
+/** Into how many steps a movement falls at least, so that it begins and ends softly. */
+const soft = 4
+const whole: Matrix = [1, 0, 0, 1, 0, 0]
+
+/** What the joints do on each frame, worked out once for all that hangs on them. */
+function swinging(figure: Figure, joints: Joints, poses: Poses, steady: boolean) {
+  const stops = Object.keys(poses).map(Number)
+  const names = Object.keys(joints)
+  const strange = Object.values(poses).flatMap((pose) => Object.keys(pose).filter((name) => !joints[name]))
+  if (strange.length) throw new Error(`the figure has no joint ${strange[0]}`)
+  const bends = new Map(names.map((name) => [name, stops.map((stop) => numbersOf(poses[stop][name]))]))
+  const ways = new Map(names.map((name) => [name, interpolate(stops, bends.get(name)!, steady)]))
+  /** Joints that move at all. */
+  const stirs = new Set(names.filter((name) => bends.get(name)!.some((bend, _, all) => bend.some((v, n) => v !== all[0][n]))))
+  const { mover, bent } = hinges(figure, joints)
+  const chainOf = (part: string): string[] => {
+    const chain: string[] = []
+    for (let name = mover(part); name; name = mover(name)) {
+      if (chain.includes(name)) throw new Error(`the joint ${name} hangs on itself; parts and joints need names of their own`)
+      chain.unshift(name)
+    }
+    return chain
+  }
+  const last = stops[stops.length - 1]
+  for (const [name, { loose }] of Object.entries(joints)) {
+    const holders = loose ? chainOf(name).map((holder) => ways.get(holder)!) : []
+    if (loose) ways.set(name, trailing(ways.get(name)!, holders, loose, last))
+  }
+  const known = new Map<string, Matrix[]>(names.map((name) => [name, []]))
+  /** What a joint and those before it do together: the same for all that hangs there. */
+  const heldAt = (name: string | undefined, frame: number): Matrix => {
+    if (!name) return whole
+    return (known.get(name)![frame] ??= times(heldAt(mover(name), frame), bent(name, ways.get(name)!(frame))))
+  }
+  return {
+    chainOf,
+    /** The same as a part of the last joint of a chain feels it, which may grow itself. */
+    partAt(chain: string[], frame: number): Matrix {
+      const name = chain[chain.length - 1]
+      const bend = name && ways.get(name)!(frame)
+      return bend && bend[5] !== 1 ? times(heldAt(mover(name), frame), bent(name, bend, true)) : heldAt(name, frame)
+    },
+    /** On which frames a part of the chain needs a key. */
+    stepsOf(chain: string[]): number[] {
+      if (!chain.some((name) => stirs.has(name))) return []
+      const trails = chain.some((name) => joints[name].loose)
+      return [...between(stops, chain, bends, steady ? 1 : soft), ...(trails ? beats(0, 2, Math.ceil(last / 2)) : [])]
+    },
+  }
+}
+
+/** A thing with keys of its own that no joint moves goes its own way. */
+export function keyframes(figure: Figure, joints: Joints, poses: Poses, changes: Changes = {}, steady = false): Layer[] {
+  const { chainOf, partAt, stepsOf } = swinging(figure, joints, poses, steady)
+  /** The nearest other part that moves as this one does: the hand that holds a thing. */
+  const besideIt = (part: string, chain: string[]): string | undefined =>
+    [...chain].reverse().flatMap((name) => joints[name].moves.filter((moved) => moved !== part && figure[moved]))[0]
+
+  return Object.entries(figure).map(([name, layer]) => {
+    const [part] = name.split(' ')
+    const chain = chainOf(part)
+    if (!chain.length && layer.keys) return layer
+    const own = byFrame(changes[part] ?? {}, (key) => (typeof key === 'number' ? rests(key) : key))
+    const changed = Object.keys(own).map(Number)
+    const frames = new Set<number>([0, ...changed, ...spans(layer.on).map(([from]) => from), ...stepsOf(chain)])
+    // What lies elsewhere from some frame on goes there at once: the frame before still has the old place.
+    for (const frame of changed) if (frame > 0 && liesElsewhere(own[frame])) frames.add(frame - 1)
+
+    const keys: Record<number, Key> = {}
+    let before: Place | undefined
+    for (const frame of [...frames].sort((a, b) => a - b)) {
+      const state = stateAt(layer, own, frame)
+      const place = placed(state.rest, partAt(chain, frame), before)
+      before = place
+      const jump = own[frame] && liesElsewhere(own[frame]) ? ({ jump: true } as const) : {}
+      keys[frame] = { ...place, ...state.play, ...jump }
+      if (own[frame]?.alpha !== undefined) keys[frame].alpha = own[frame].alpha
+    }
+    const { 0: first, ...later } = keys
+    return {
+      ...layer,
+      part,
+      goesWith: besideIt(part, chain),
+      turn: undefined,
+      ...first,
+      keys: Object.keys(later).length ? later : undefined,
+    }
+  })
+}
+
+const liesElsewhere = (key: Key) => ['x', 'y', 'scale', 'turn', 'skew', 'middle'].some((name) => name in key)
+
+/** The stops, and more between them, closer where a joint turns far. */
+function between(stops: number[], chain: string[], bends: Map<string, Numbers[]>, fewest: number): number[] {
+  return stops.flatMap((stop, i) => {
+    const next = stops[i + 1]
+    if (next === undefined) return [stop]
+    const ways = chain.map((name) => bends.get(name)![i + 1].map((v, n) => Math.abs(v - bends.get(name)![i][n])))
+    if (ways.every((way) => way.every((v) => !v))) return [stop]
+    const steps = Math.min(next - stop, Math.max(fewest, Math.ceil(Math.max(...ways.map(([turn]) => turn)) / widest)))
+    return Array.from({ length: steps }, (_, step) => stop + Math.round((step * (next - stop)) / steps))
+  })
+}
+
+/** How a part lies at rest and plays on a frame: by the last change up to then. One in step goes on counting. */
+function stateAt(layer: Layer, changes: Record<number, Key>, frame: number): { rest: Place; play: Key } {
+  let rest: Place = layer
+  let play: { mode?: Mode; frame?: number } = { mode: layer.mode, frame: layer.frame }
+  // A part in step counts from when it comes.
+  let since = spans(layer.on).findLast(([from, to]) => from <= frame && frame <= to)?.[0] ?? frame
+  for (const at of Object.keys(changes).map(Number)) {
+    if (at > frame) break
+    const key = changes[at]
+    rest = { ...rest, ...(key.turn === undefined ? {} : { skew: undefined }), ...(key.skew ? { turn: undefined } : {}), ...key }
+    if (key.mode === undefined && key.frame === undefined) continue
+    play = { mode: key.mode ?? (play.mode === 'free' ? undefined : play.mode), frame: key.frame ?? 0 }
+    since = Math.max(since, at)
+  }
+  if (play.mode === undefined && play.frame === undefined) return { rest, play: {} }
+  const counts = play.mode === 'inStep' || play.mode === 'inStepOnce'
+  return { rest, play: { mode: play.mode ?? 'still', frame: (play.frame ?? 0) + (counts ? frame - since : 0) } }
+}
+
+const short = (v: number) => +v.toFixed(3)
+
+/** Where a part lies when all that holds it has moved: its middle stays its middle, and its angles go on from those before. */
+function placed(
+  { x = 0, y = 0, scale = 1, turn = 0, skew = [turn, turn], middle }: Place,
+  [a, b, c, d, e, f]: Matrix,
+  before?: Place,
+): Place {
+  const [p, q, r, s] = times([a, b, c, d, 0, 0], matrix({ scale, skew }))
+  const [kx, ky] = before?.skew ?? skew
+  return {
+    x: short(a * x + c * y + e),
+    y: short(b * x + d * y + f),
+    scale: [short(Math.hypot(p, q)), short(Math.hypot(r, s))],
+    skew: [short(nextTo(kx, Math.atan2(-r, s) / degree)), short(nextTo(ky, Math.atan2(q, p) / degree))],
+    middle,
+  }
+}

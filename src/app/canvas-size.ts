@@ -1,0 +1,51 @@
+// Keeps the stage as large as the window lets it be.
+import { type Filled, fill, isUpright, type Way } from './fit-window.ts'
+
+/** A window that is being turned or pulled comes to rest first. */
+const settling = 100
+
+export class CanvasSize {
+  /** Dots of the canvas for a unit of the stage. */
+  scale: Filled['scale'] = [1, 1]
+  private way?: Way
+  /** The share of the screen's own dots that the canvas has, along each side. */
+  private share = 1
+
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly resized: (upright: boolean) => void,
+  ) {}
+
+  /** From now on the stage fills the window in this way. */
+  makeResponsive(way: Way): void {
+    if (!this.way) addEventListener('resize', this.soon)
+    this.way = way
+    this.soon()
+  }
+  private readonly soon = (): void => {
+    setTimeout(() => this.resize(), settling)
+  }
+  private resize(): void {
+    this.lay()
+    const upright = isUpright(innerWidth, innerHeight)
+    document.body.classList.toggle('upright', upright)
+    this.resized(upright)
+  }
+  /** For a machine that can't paint so many dots in time. Never fewer than one for a unit: until there nobody minds. */
+  coarsen(): void {
+    const finer = Math.min(...this.scale)
+    if (finer <= 1) return
+    this.share *= Math.max(0.75, 1 / finer)
+    this.lay()
+  }
+  private lay(): void {
+    const { shown, dots, scale } = fill(this.way!, innerWidth, innerHeight, (devicePixelRatio || 1) * this.share)
+    const box = this.canvas.parentElement!
+    box.style.width = `${shown[0]}px`
+    box.style.height = `${shown[1]}px`
+    this.scale = scale
+    // Even the same size would wipe the picture.
+    if (this.canvas.width !== dots[0]) this.canvas.width = dots[0]
+    if (this.canvas.height !== dots[1]) this.canvas.height = dots[1]
+  }
+}

@@ -1,0 +1,29 @@
+// The page around the stage: its pause picture and its pointer.
+import type { Page } from '../game/page.ts'
+
+export class WebPage implements Page {
+  private hidden = false
+  private onButton = false
+
+  showBlackPatch(shown: boolean): void {
+    console.log(shown ? 'paused' : 'unpaused')
+    document.getElementById('blackpatch')!.classList.toggle('shown', shown)
+  }
+  hideMouse(): void {
+    this.hidden = true
+    this.draw()
+  }
+  showMouse(): void {
+    this.hidden = false
+    this.draw()
+  }
+  /** Over a button the pointer becomes a hand, unless the game shows its own. */
+  point(onButton: boolean): void {
+    if (onButton === this.onButton) return
+    this.onButton = onButton
+    this.draw()
+  }
+  private draw(): void {
+    document.documentElement.style.cursor = this.hidden ? 'none' : this.onButton ? 'pointer' : 'default'
+  }
+}

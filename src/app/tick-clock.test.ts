@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest'
+import { TickClock } from './tick-clock.ts'
+
+/** Ticks in ten seconds of paintings this many milliseconds apart, and the most in one of them. */
+function run(gap: number) {
+  const tickClock = new TickClock()
+  const due = Array.from({ length: Math.round(10000 / gap) }, (_, i) => tickClock.due(1000 + i * gap + (i % 3) * 0.4))
+  return { ticks: due.reduce((a, b) => a + b), most: Math.max(...due), due }
+}
+
+test.each([
+  [60, 1],
+  [50, 1],
+  [75, 1],
+  [90, 1],
+  [120, 1],
+  [30, 1],
+  [20, 2],
+  [10, 3],
+])('30 ticks a second on a screen of %i hertz', (hertz, most) => {
+  const { ticks, most: found } = run(1000 / hertz)
+  expect(found).toBe(most)
+  expect(Math.abs(ticks - 300)).toBeLessThanOrEqual(2)
+})
+
+test('on an even screen the beat is even', () => {
+  expect(run(1000 / 60).due.every((ticks, i) => ticks === (i + 1) % 2)).toBe(true)
+})
+
+test('a long sleep is not made up for', () => {
+  const tickClock = new TickClock()
+  tickClock.due(0)
+  expect([tickClock.due(60_000), tickClock.due(60_017), tickClock.due(60_034), tickClock.due(60_050)]).toEqual([6, 0, 1, 0])
+})

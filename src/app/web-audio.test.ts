@@ -1,0 +1,125 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { WebPlayer } from './web-audio.ts'
+
+type Source = { loop: boolean; loopStart: number; loopEnd: number; ends: number; log: string[]; onended?: () => void }
+let sources: Source[] = []
+
+/** As much of Web Audio as the player asks for. */
+class Context {
+  state = 'running'
+  onstatechange = () => {}
+  currentTime = 0
+  destination = {}
+  createGain = () => ({ gain: { value: 1, setTargetAtTime() {} }, connect: (to: unknown) => to })
+  opened = 0
+  decodeAudioData = async (file: ArrayBuffer) => {
+    this.opened++
+    return { duration: file.byteLength }
+  }
+  resume = async () => void (this.state = 'running')
+  suspend = async () => void (this.state = 'suspended')
+}
+class FakeSource {
+  log: string[] = []
+  constructor(_: unknown, options: object) {
+    Object.assign(this, options)
+    sources.push(this as unknown as Source)
+  }
+  connect = (to: unknown) => to
+  start = (...when: number[]) => this.log.push(`start ${when.join(' ')}`)
+  ends = -1
+  stop = (when: number) => {
+    this.log.push('stop')
+    this.ends = when
+  }
+}
+
+let context: Context
+let player: WebPlayer
+beforeEach(async () => {
+  vi.stubGlobal('AudioBufferSourceNode', FakeSource)
+  sources = []
+  context = new Context()
+  player = new WebPlayer(context as unknown as AudioContext, { steps: { loop: [0.05, 1.05] }, click: {} })
+  player.add('steps', new ArrayBuffer(2))
+  player.add('click', new ArrayBuffer(1))
+  await player.openAll()
+})
+const logs = () => sources.map(({ log }) => log.join(', '))
+
+test('a loop turns at its own points, and plays one turn when it is played once', () => {
+  player.start('steps', true)
+  player.start('steps', false)
+  player.start('click', false)
+  expect(sources.map(({ loop, loopStart, loopEnd }) => [loop, loopStart, loopEnd])).toEqual([
+    [true, 0.05, 1.05],
+    [false, 0.05, 1.05],
+    [false, 0, 1],
+  ])
+  expect(logs()).toEqual(['start 0 0.05', 'start 0 0.05 1', 'start 0 0 1'])
+})
+
+test('a ninth one at the same time ends the one that has come least far', () => {
+  for (let i = 0; i < 9; i++) {
+    context.currentTime = i / 20
+    player.start('click', false)
+  }
+  expect(logs().map((log) => log.endsWith('stop'))).toEqual([0, 0, 0, 0, 0, 0, 0, 1, 0].map(Boolean))
+  // The first one is over: there is room again.
+  sources[0].onended?.()
+  player.start('click', false)
+  expect(logs().filter((log) => log.endsWith('stop'))).toHaveLength(1)
+})
+
+test('what is stopped dies away, or ends at once where nothing can be heard', () => {
+  context.currentTime = 2
+  player.start('steps', true).stop()
+  context.state = 'suspended'
+  player.start('steps', true).stop()
+  expect(sources.map(({ ends }) => ends)).toEqual([2.05, 0])
+})
+
+test('before the first touch music waits, and single sounds are passed over', () => {
+  context.state = 'suspended'
+  player.start('click', false)
+  player.start('steps', true)
+  expect(sources.map(({ loop }) => loop)).toEqual([true])
+  player.touch()
+  player.start('click', false)
+  expect(sources).toHaveLength(2)
+})
+
+test('what plays during a phone call is not heard all at once after it', () => {
+  player.touch()
+  context.state = 'interrupted'
+  context.onstatechange()
+  player.start('click', false)
+  expect(sources).toHaveLength(0)
+  player.touch()
+  player.start('click', false)
+  expect(sources).toHaveLength(1)
+})
+
+test('what is unknown, not yet open or stopped before it begins makes no trouble', async () => {
+  player.add('music', new ArrayBuffer(3))
+  player.start('nothing', true).stop()
+  const early = player.start('music', true)
+  const late = player.start('music', true)
+  early.stop()
+  await player.open('music')
+  expect(logs()).toEqual(['start 0 0'])
+  late.stop()
+  late.stop()
+})
+
+test('music is open only while it is played', async () => {
+  player.add('song', new ArrayBuffer(300_000))
+  const { opened } = context
+  for (const sound of ['song', 'click', 'song', 'click']) {
+    const playing = player.start(sound, true)
+    await new Promise((done) => setTimeout(done))
+    expect(logs().at(-1)).toBe('start 0 0')
+    playing.stop()
+  }
+  expect(context.opened - opened).toBe(2)
+})

@@ -1,0 +1,156 @@
+// Makes the sounds heard, by Web Audio.
+import type { Player, Playing } from '../engine/sounds.ts'
+
+/** Where a loop turns, in seconds. Its file holds a little more on either side, which is never heard. */
+export type Turns = Record<string, { loop?: number[] }>
+
+/** As many of one sound at the same time are enough. */
+const crowd = 8
+/** What is stopped dies away in so many seconds: cut off in the middle of a wave, it would click. */
+const fade = 0.05
+
+const isMusic = (file: ArrayBuffer): boolean => file.byteLength > 200_000
+
+type Voice = Playing & { began: number; turn: number }
+
+export class WebPlayer implements Player {
+  private readonly out: GainNode
+  private readonly files = new Map<string, ArrayBuffer>()
+  private readonly opened = new Map<string, Promise<void>>()
+  private readonly buffers = new Map<string, AudioBuffer>()
+  private readonly voices = new Map<string, Voice[]>()
+  private loud = 1
+  private mute = false
+  /** Somebody has touched the page since it could last be heard. */
+  private touched = false
+
+  constructor(
+    private readonly context: AudioContext,
+    private readonly turns: Turns,
+  ) {
+    this.out = context.createGain()
+    this.out.connect(context.destination)
+    // A call may take the sound away while the game is seen.
+    context.onstatechange = () => {
+      if (context.state !== 'running') this.touched = false
+    }
+  }
+
+  get volume(): number {
+    return this.loud
+  }
+  set volume(volume: number) {
+    this.loud = volume
+    this.level()
+  }
+  get muted(): boolean {
+    return this.mute
+  }
+  set muted(muted: boolean) {
+    this.mute = muted
+    this.level()
+  }
+  private level(): void {
+    this.out.gain.value = this.mute ? 0 : this.loud
+  }
+
+  /** A browser lets a page sound only after a touch: each one tries. */
+  touch(): void {
+    this.touched = true
+    this.wake()
+  }
+  wake(): void {
+    if (this.context.state !== 'running') this.context.resume().catch(() => {})
+  }
+  rest(): void {
+    this.touched = false
+    this.context.suspend().catch(() => {})
+  }
+
+  /** Keeps a file until its sound is wanted: opened, it is ten times as big. */
+  add(sound: string, file: ArrayBuffer): void {
+    this.files.set(sound, file)
+  }
+  /** Makes a sound ready to start without delay. */
+  open(sound: string): Promise<void> {
+    const known = this.opened.get(sound)
+    if (known) return known
+    const file = this.files.get(sound)
+    const music = file && isMusic(file)
+    if (!music) this.files.delete(sound)
+    const opening = file
+      ? this.context.decodeAudioData(music ? file.slice(0) : file).then(
+          (buffer) => void this.buffers.set(sound, buffer),
+          () => {},
+        )
+      : Promise.resolve()
+    this.opened.set(sound, opening)
+    return opening
+  }
+
+  /** Effects come at a moment's notice. Music would fill the memory: each piece is open only while it is played. */
+  async openAll(): Promise<void> {
+    const effects = [...this.files].filter(([, file]) => !isMusic(file))
+    for (const [sound] of effects) await this.open(sound)
+  }
+
+  start(sound: string, loop: boolean): Playing {
+    const gain = this.context.createGain()
+    let source: AudioBufferSourceNode | undefined
+    let stopped = false
+    const voice: Voice = {
+      began: 0,
+      turn: 0,
+      get volume() {
+        return gain.gain.value
+      },
+      set volume(volume) {
+        gain.gain.value = volume
+      },
+      stop: () => {
+        stopped = true
+        const { currentTime: now, state } = this.context
+        if (state === 'running') gain.gain.setTargetAtTime(0, now, fade / 5)
+        source?.stop(state === 'running' ? now + fade : 0)
+        this.leave(sound, voice)
+      },
+    }
+    const begin = () => {
+      const buffer = this.buffers.get(sound)
+      if (!buffer || stopped) return
+      const [from, to] = this.turns[sound]?.loop ?? [0, buffer.duration]
+      voice.began = this.context.currentTime
+      voice.turn = to - from
+      this.join(sound, voice)
+      source = new AudioBufferSourceNode(this.context, { buffer, loop, loopStart: from, loopEnd: to })
+      source.onended = () => this.leave(sound, voice)
+      source.connect(gain).connect(this.out)
+      if (loop) source.start(0, from)
+      else source.start(0, from, to - from)
+    }
+    // What nobody could hear would all be heard at once at the first touch. Music waits for it.
+    if (!loop && !this.touched && this.context.state !== 'running') return voice
+    if (this.buffers.has(sound)) begin()
+    else void this.open(sound).then(begin)
+    return voice
+  }
+
+  /** Where there are too many, the one that has come least far gives way. */
+  private join(sound: string, voice: Voice): void {
+    const voices = this.voices.get(sound) ?? []
+    this.voices.set(sound, voices)
+    const now = this.context.currentTime
+    const progress = ({ began, turn }: Voice) => (now - began) % turn
+    if (voices.length >= crowd) voices.reduce((a, b) => (progress(b) < progress(a) ? b : a)).stop()
+    voices.push(voice)
+  }
+  private leave(sound: string, voice: Voice): void {
+    const voices = this.voices.get(sound)
+    const at = voices?.indexOf(voice) ?? -1
+    if (at < 0) return
+    voices!.splice(at, 1)
+    if (voices!.length || !this.files.has(sound)) return
+    this.buffers.delete(sound)
+    this.opened.delete(sound)
+  }
+}

@@ -1,0 +1,71 @@
+// A speech bubble: one line of somebody on each frame, lettered in its middle.
+import type { Definition, Layer } from '../engine/definition.ts'
+import { row } from '../layout/lettering.ts'
+import type { Line } from './lines.ts'
+
+const ink = '#330066'
+/** Of letters whose capitals are 100 high. */
+const thick = 17
+const leading = 155
+
+// The white of the bubble picture, in its own units: its middle, how far it reaches, and the tip of its tail.
+const middle = [3.9, -7.9]
+const reach = [121, 54]
+const tip = [-103.4, 59.8]
+/** Between the letters and the rim, in capitals. */
+const air = [0.9, 0.6]
+
+/** The outline bulges like this: (x / a)³ + (y / b)³ = 1. At the corner of the words the second part has this share. */
+const bulge = 3
+const share = 0.3
+
+type Bubble = {
+  size?: number
+  tail?: [x: number, y: number]
+  /** The tail points to the other side. */
+  flipped?: true
+  labels?: Definition['labels']
+  scripts?: Definition['scripts']
+}
+
+/** How far the white must reach so that every row keeps its distance from the rim. */
+function room(widths: number[]): [x: number, y: number] {
+  const heights = widths.map((_, i) => Math.abs(i - (widths.length - 1) / 2) * leading + 50 + air[1] * 100)
+  const y = Math.max(...heights) / share ** (1 / bulge)
+  const x = Math.max(...widths.map((width, i) => (width / 2 + air[0] * 100) / (1 - (heights[i] / y) ** bulge) ** (1 / bulge)))
+  return [x, y]
+}
+
+export function bubble(lines: (Line | string)[], { size = 28, tail = [-125, 65], flipped, ...more }: Bubble = {}): Definition {
+  const layers = lines.flatMap((line, on): Layer[] => {
+    if (!line) return []
+    const { words, mirrored, ...own }: Line = typeof line === 'string' ? { words: line } : line
+    const rows = words.split(' / ')
+    const widths = rows.map((text) => row(text).width)
+    const k = (own.size ?? size) / 100
+    const scale = room(widths).map((far, i) => (far * k) / reach[i])
+    const side = flipped ? -1 : 1
+    const [x, y] = own.tail ?? tail
+    const up = own.below ? -1 : 1
+    const at = [x * side - side * tip[0] * scale[0], y - up * tip[1] * scale[1]]
+    const outline = rows.map((text, i) => row(text, -widths[i] / 2, (i - (rows.length - 1) / 2) * leading + 50).outline).join('')
+    return [
+      {
+        show: {
+          layers: [
+            {
+              show: [{ outline, line: ink, width: thick }],
+              x: at[0] + side * middle[0] * scale[0],
+              y: at[1] + up * middle[1] * scale[1],
+              scale: [mirrored ? -k : k, k],
+            },
+            { show: 'textbox', x: at[0], y: at[1], scale: [side * scale[0], up * scale[1]] },
+          ],
+        },
+        on,
+        once: true,
+      },
+    ]
+  })
+  return { frames: lines.length, layers, ...more }
+}

@@ -1,0 +1,50 @@
+// The boy as the levels hold him: on his feet, at the drum, at the table and on the elephant.
+import type { Clips } from '../../animation/clips.ts'
+import { hitArea, stateClip } from '../../animation/states.ts'
+import type { Place } from '../../engine/place.ts'
+
+/** Only while he is there. */
+const hit = (place: Place, last: number) => [hitArea('moglihit', place, [0, last])]
+
+export const stateClips: Clips = {
+  Mc_Boystnd: stateClip({
+    whole: true,
+    above: hit({ x: 6, y: 20.6, scale: [0.967, 1.334] }, 5),
+    states: {
+      normal: { show: 'Boystnd_normal', shifts: 145 },
+      laugh: 'Boystnd_Happy',
+      talk: 'Boystnd_Mom',
+      godtalk: 'Boystnd_normallipsing2',
+      thanks: 'Boystnd_thankugod',
+      dance: 'Boystnd_Dance',
+      blank: {},
+      hii: 'Boystnd_hii',
+    },
+  }),
+
+  Mc_Boystnddrum: stateClip({
+    whole: true,
+    above: hit({ x: 2.1, y: 12.8, scale: [0.947, 1.29] }, 2),
+    states: { normal: { show: 'Boystnd_normal', shifts: 145 }, Happy: {}, playdrum: 'Boystnd_Drumplay', blank: {} },
+  }),
+
+  Mc_Boysitting: stateClip({
+    whole: true,
+    above: hit({ x: 3.6, y: -25.6, scale: [0.804, 0.82] }, 6),
+    states: {
+      normal: { show: 'Boysitting_normal', shifts: 110 },
+      laugh: 'Boysitting_Happy',
+      eat: 'Boysitting_eat',
+      drink: 'Boysitting_wtrdrink',
+      nothing: {},
+      talk: 'Boysitting_normallipsing1',
+      lipsing2: {},
+      blank: {},
+    },
+  }),
+
+  /** The elephant's clips bring him along. */
+  Mc_Boy: stateClip({
+    states: { normal: 'Boy_normal', Happy: 'Boy_Happy', talk: 'Boy_normallipsing1', talk1: 'Boy_normallipsing2', bye: 'Boy_bye' },
+  }),
+}

@@ -1,0 +1,82 @@
+// The boy's father put together: cross-legged at the table, and on his feet.
+import { type Gaze, gaze } from '../../../animation/gaze.ts'
+import { arm, type Figure, type Joints, over, part } from '../../../animation/rig.ts'
+import type { Definition } from '../../../engine/definition.ts'
+import { inside, type Place } from '../../../engine/place.ts'
+import { type Arm, father, hisArms, inHead } from '../../../layout/boys-parents.ts'
+import { bending, inHand, mirrored, type Parts, restingArm, type Side } from '../arms.ts'
+
+export type Face = {
+  /** He looks ahead or aside; or his eyes turn during the clip. */
+  eyes?: 'Boydadeyes' | 'BoydadeyeslookR' | 'BoydadeyeslookRcopy' | Gaze | Definition
+  /** Which drawing of his mouth: 0 at rest, 2 laughing, 3 open for a bite. */
+  mouth?: number
+  /** The eyes look to the other side than they were drawn for. */
+  back?: true
+  /** A mouth that talks when it is told to. */
+  talks?: true
+}
+
+const head = ({ eyes = 'Boydadeyes', mouth = 0, talks, back }: Face): Figure => ({
+  mouth: part(talks ? 'Boydadlipscopy' : 'Boydadlips', inside(father.head, inHead.father.mouth), talks ? 0 : mouth),
+  eyes: { ...inside(father.head, back ? mirrored(inHead.father.eyes) : inHead.father.eyes), ...gaze(eyes) },
+  face: part('Boy_dadface', father.head),
+})
+const parts = (fore: Parts['fore']): Parts => ({ upper: 'Boy_dadarm', fore, hand: 'Boy_dadpam' })
+const armOf = (side: Side, rests: Arm, fore: Parts['fore']) => restingArm(side, parts(fore), father.shoulder, rests)
+const body: Figure = { body: part('Boy_dadbody') }
+
+/** At the table, his hands on his knees. His left forearm is longer when it never rests. */
+export function seated(face: Face = {}, fore: Parts['fore'] = 'Boy_dadhand'): Figure {
+  const { leftHand, leftForearm, leftUpperArm } = armOf('left', hisArms.resting, fore)
+  const { rightHand, rightForearm, rightUpperArm } = armOf('right', hisArms.resting, 'Boy_dadhand')
+  return {
+    ...head(face),
+    leftHand,
+    leftForearm,
+    rightHand,
+    rightForearm,
+    ...body,
+    leftUpperArm,
+    dress: part('Boy_daddress'),
+    rightUpperArm,
+  }
+}
+/** His left arm comes before him, with what it holds. */
+export const armBefore = (figure: Figure): Figure =>
+  over(figure, ...['leftHand', 'held', 'leftForearm'].filter((part) => figure[part]))
+/** Where something lies so that his left hand has it at a place. */
+export const holding = (held: Arm, at: Place, fore: Parts['fore'] = 'Boy_dadhand'): Place =>
+  inHand(parts(fore), father.shoulder, hisArms.resting, held, at)
+
+/** On his feet, without his shadow while he is carried. */
+export function standing(face: Face = {}, fore: 'Boy_dadhandcopy' | 'Boy_dadhand' = 'Boy_dadhandcopy'): Figure {
+  const { leftHand, leftForearm, leftUpperArm } = armOf('left', hisArms.hanging, fore)
+  const { rightHand, rightForearm, rightUpperArm } = armOf('right', hisArms.hanging, fore)
+  return {
+    ...head(face),
+    leftHand,
+    rightHand,
+    leftForearm,
+    rightForearm,
+    ...body,
+    leftUpperArm,
+    dress: part('Boy_daddresscopy', father.standingDress),
+    rightUpperArm,
+    leftLeg: part('boydadleg', father.leg),
+    rightLeg: part('boydadleg', mirrored(father.leg)),
+    shadow: { ...part('shadows', { x: 4, y: 220 }), grounded: true },
+  }
+}
+
+export const joints: Joints = {
+  lips: { at: 'mouth', moves: ['mouth'] },
+  head: { at: [0, -80], moves: ['lips', 'eyes', 'face'] },
+  torso: { at: [0, 30], moves: ['head', 'body', 'leftShoulder', 'rightShoulder'] },
+  ...arm('left'),
+  ...arm('right'),
+  /** What his left hand holds. */
+  leftWrist: { at: 'leftHand', moves: ['leftHand', 'held'] },
+}
+/** How his arms move when they rest on his knees, and when they hang. */
+export const arms = { seated: bending(hisArms.resting), standing: bending(hisArms.hanging) }

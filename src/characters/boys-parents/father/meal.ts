@@ -1,0 +1,82 @@
+// The boy's father at the table: his chicken leg, bite after bite, and his coconut.
+import type { Clips } from '../../../animation/clips.ts'
+import { atLast } from '../../../animation/counted-loops.ts'
+import { drawings, inTurn } from '../../../animation/frames.ts'
+import { type Figure, type Joints, type Pose, play } from '../../../animation/rig.ts'
+import { soundLayer } from '../../../animation/sound-layer.ts'
+import { type Arm, hisArms } from '../../../layout/boys-parents.ts'
+import { hostAtTable } from '../../../layout/level-places.ts'
+import { drunk, onTable } from '../../drinking-coconuts.ts'
+import { armBefore, arms, holding, joints, seated } from './figure.ts'
+
+const longer = 'Boy_dadhandcopy2'
+const eater = (): Figure =>
+  armBefore({
+    ...seated({}, longer),
+    held: { show: 'legpeacecopy', ...holding(hisArms.eating, { x: -10, y: -83, scale: 0.6, turn: -32 }, longer) },
+  })
+const lifts = (turns: [number, number, number], head: Pose[string], more: Pose = {}): Pose => ({
+  ...arms.seated({ left: { turns } }),
+  head,
+  ...more,
+})
+const before = (chew = 0): Pose =>
+  lifts([24, -104 - chew, -122 - chew], { turn: chew / 2, y: chew / 2 }, { torso: { y: chew / 4 } })
+const bites = lifts(hisArms.eating.turns, { y: 8 }, { torso: { y: 1 }, rightElbow: 3 })
+const tears = lifts([31, -124, -146], { turn: -5.7, y: 4 }, { rightElbow: 4 })
+/** When his mouth opens and closes as he chews. */
+const chews = [23, 28, 33, 38, 43, 48, 53, 58]
+
+/** The straw leads to his mouth, so he holds his cup the other way round than it stands on the table. */
+const withCup: Joints = { ...joints, leftWrist: { at: 'leftHand', moves: ['leftHand'] }, cup: { at: [0, 0], moves: ['held'] } }
+const holds = (arm: Arm, x: number, y: number, more: Pose = {}): Pose => ({
+  ...arms.seated({ left: arm }),
+  cup: { x, y },
+  ...more,
+})
+const sips = (wide: number): Pose =>
+  holds(hisArms.drinking, 3, -68 + wide / 2, {
+    cup: { x: 3, y: -68 + wide / 2, scale: [1.16, 1.06] },
+    head: { y: 6.5 + wide / 2 },
+    lips: { scale: [1 - 0.12 * wide, 1] },
+  })
+const table = onTable('host', hostAtTable)
+const putsDown = holds({ turns: [24, 4, 4], stretch: 1.7 }, table.x, table.y - 10, { torso: { turn: -8, y: 8 }, head: -2.2 })
+const drinker = (): Figure =>
+  armBefore({
+    ...seated(),
+    held: { show: drawings('cocunetcopy', 'cocunetcopy2'), scale: [-1, 1], frame: 0, on: [0, 95] },
+    sips: soundLayer('drinkSND', 'DrinkSound', [14, 86]),
+  })
+
+export const meal: Clips = {
+  Boy_Dadwtrdrink: play(
+    drinker(),
+    withCup,
+    {
+      0: holds({ ...hisArms.raising, turns: [33, -84, -66] }, -10, -16),
+      8: holds(hisArms.raising, -8, -36, { head: { y: 4 } }),
+      14: sips(0),
+      ...inTurn([23, 32, 41, 50, 60, 69, 78, 87], sips(1), sips(0)),
+      95: putsDown,
+      104: {},
+    },
+    {
+      changes: { held: { 8: 1, 95: { frame: 0, scale: 1 } }, leftHand: { 0: 2, 100: 0 } },
+      scripts: {
+        96: (_, story) => story.ask('coco2', 0),
+        104: atLast((clip, story) => {
+          drunk('dadCoco')(clip, story)
+          story.ask('eatdad', 'normal')
+        }),
+      },
+    },
+  ),
+
+  Boy_Dadeat: play(
+    eater(),
+    joints,
+    { 0: before(), 8: bites, 13: tears, 18: before(), ...inTurn(chews, before(4), before()), 72: before() },
+    { changes: { mouth: { 0: 2, 8: 3, 18: 0, ...inTurn(chews, 2, 0) } } },
+  ),
+}

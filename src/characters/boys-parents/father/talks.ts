@@ -1,0 +1,78 @@
+// What the boy's father says: no cherries before the bath, and that he will call the elephant.
+import type { Clips } from '../../../animation/clips.ts'
+import { rests, runs } from '../../../animation/frames.ts'
+import type { Pose } from '../../../animation/rig.ts'
+import { talk } from '../../../animation/talk.ts'
+import { hisArms } from '../../../layout/boys-parents.ts'
+import { armBefore, arms, joints, seated, standing } from './figure.ts'
+
+/** He bends to her and holds up his hand: not yet. */
+const forbids = (swing: number, head: number): Pose => ({
+  ...arms.standing({ left: { turns: [20, 88 + swing / 3, 128 + swing], stretch: 0.9 } }),
+  head: { turn: head, x: -4, y: 1 },
+  torso: -1.5,
+})
+
+export const talks: Clips = {
+  Boy_DadstndDontcherrie: talk({
+    figure: armBefore(
+      standing({
+        talks: true,
+        eyes: {
+          0: ['Boydadeyes', 0],
+          9: ['BoydadeyeslookR', 9, 'inStep'],
+          90: ['BoydadeyeslookR', 45, 'inStep'],
+          97: ['Boydadeyes', 0],
+        },
+      }),
+    ),
+    joints,
+    pose: forbids(0, -5.2),
+    gesture: forbids(-16, -1),
+    pace: 13,
+    frames: [9, 90, 97],
+    says: {
+      bubble: 'texboydad',
+      line: 0,
+      later: { 40: 1 },
+      // Low enough to let the elephant look on.
+      from: { x: 93.8, y: -92, scale: 0.22 },
+      to: { x: 222, y: -4, scale: 1 },
+    },
+    changes: { mouth: { 14: runs(), 40: runs(15), 90: runs(21), 97: rests() }, leftHand: { 5: 1, 94: 0 } },
+    scripts: {
+      9(_, story) {
+        story.playSound('DadNo')
+        story.ask('cherrypomsy', 'lookup')
+      },
+    },
+    next(_, story) {
+      story.ask('cherrypomsy', 'dressyes')
+      story.ask('dressdad', 'normal')
+    },
+  }),
+
+  Boy_Dadelephant: talk({
+    figure: armBefore(
+      seated({
+        talks: true,
+        eyes: {
+          0: ['Boydadeyes', 3],
+          7: ['BoydadeyeslookRcopy', 24, 'inStep'],
+          96: ['BoydadeyeslookRcopy', 3, 'inStep'],
+          103: ['Boydadeyes', 3, 'still'],
+        },
+      }),
+    ),
+    joints,
+    pose: { ...arms.seated({ left: hisArms.waving }), head: 3.9, torso: -1 },
+    gesture: { ...arms.seated({ left: { ...hisArms.waving, turns: [32, 172, 186] } }), head: { turn: 0.5, y: 1 } },
+    frames: [7, 96, 103],
+    says: { bubble: 'texboydad', line: 3, from: { x: 50.9, y: -166.3, scale: 0.13 }, to: { x: 150, y: -195.9, scale: 0.57 } },
+    changes: { mouth: { 12: runs(), 91: rests(15), 96: rests() }, leftHand: { 7: 1, 97: 0 } },
+    next(_, story) {
+      story.ask('elephant', 'come')
+      story.ask('eatdad', 'normal')
+    },
+  }),
+}

@@ -1,0 +1,69 @@
+// The boy's mother until something happens: she looks about, waits with the food, waves goodbye, and comes with the tray.
+import type { Clips } from '../../../animation/clips.ts'
+import { once, turns } from '../../../animation/counted-loops.ts'
+import { rests, runsOnce } from '../../../animation/frames.ts'
+import { awake } from '../../../animation/gaze.ts'
+import { type Changes, type Figure, over, type Pose, play, sway } from '../../../animation/rig.ts'
+import { greeting } from '../../../animation/speech.ts'
+import type { Definition } from '../../../engine/definition.ts'
+import { herArms } from '../../../layout/boys-parents.ts'
+import { arms, joints, serving, standing } from './figure.ts'
+
+const breathes: Pose = { head: 2.4, torso: { scale: [1, 1.006] } }
+const waits = (figure: Figure): Definition => play(figure, joints, sway(12, 12, breathes))
+
+/** Her raised hand swings, and her head goes along. */
+const hand = (swing: number, head: number): Pose => ({
+  ...arms({ left: { ...herArms.waving, turns: [22, 167 - swing / 4, 171 - swing] } }),
+  head,
+})
+const wave = { 0: hand(0, 0), 9: hand(28, -3), 18: hand(0, 0) }
+const waving: Changes = { leftHand: { 0: 6 }, mouth: { 0: runsOnce(), 9: rests() } }
+const waves = (back?: true) => play(awake(standing({ talks: true, back }), 35), joints, wave, { changes: waving })
+const hello = play(standing({ talks: true }), joints, wave, {
+  // On the side of the children: on the other one her husband looks out of the door.
+  above: [greeting('texboymom', 8, { x: -148, y: -133, scale: 0.591 }, true)],
+  changes: waving,
+  scripts: turns(2, 'helloCount', 18, (_, story) => {
+    story.ask('boy', 'talk')
+    story.ask('foodmom', 'lookpomsy')
+  }),
+})
+
+const hands = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm']
+const headOver = ['eyes', 'mouth', 'hair', 'face']
+const { shadow: _, ...carried } = standing()
+
+/** What the counter doesn't hide of her. */
+const counter = 'M-200 -300H200V300H22V-97H-200Z'
+
+export const moods: Clips = {
+  Boymom_normal: waits(awake(standing(), 18)),
+  Boymom_normalleg: waits(over(standing({ eyes: 'Boymomeyes' }), ...headOver, ...hands)),
+  Boymom_normalfood: waits(serving()),
+  Boymom_hii: hello,
+  Boymom_bye: waves(),
+  /** They have ridden past her. */
+  Boymom_byebye: waves(true),
+  /** In the player's hand. */
+  Mc_Boymommouseov: { layers: [{ show: play(carried, joints, { 0: {} }), scale: 1.1 }] },
+
+  Boymom_comefood: play(serving(), joints, { 0: {} }),
+  /** From where she has cooked she comes round the counter to the table. */
+  Boymomcomefood: {
+    frames: 10,
+    scripts: once(9, (_, story) => story.ask('foodmom', 'foodready')),
+    layers: [
+      {
+        show: 'Boymom_comefood',
+        once: true,
+        filter: { blur: [3, 3] },
+        mask: { outline: counter, keys: { 5: { outline: null } } },
+        x: -76.6,
+        y: -59.2,
+        scale: 0.59,
+        keys: { 4: { x: 56, y: -52, scale: 0.64 }, 9: { x: 0, y: 0, scale: 1 } },
+      },
+    ],
+  },
+}

@@ -1,0 +1,37 @@
+// The boy's mother as the village holds her.
+import type { Clips } from '../../../animation/clips.ts'
+import { hitArea, stateClip } from '../../../animation/states.ts'
+import type { Place } from '../../../engine/place.ts'
+
+const whole: Place = { x: -1.9, y: -29.5, scale: [0.752, 1.409] }
+
+export const stateClips: Clips = {
+  Mc_Boymom: stateClip({
+    at: { x: -2.2 },
+    whole: true,
+    above: [
+      // With the food in her hands she is touched there.
+      hitArea('momhit', whole, [0, 15], { 7: { x: -0.9, y: -15.5, scale: [0.752, 0.41] }, 8: whole }),
+    ],
+    states: {
+      normal: 'Boymom_normal',
+      Happy: {},
+      come: {},
+      lookpomsy: 'Boymom_lookpomsy',
+      talk: 'Boymom_lipsing1',
+      bathtalk: {},
+      comewithfood: 'Boymomcomefood',
+      normalfood: 'Boymom_normalfood',
+      foodready: 'Boymom_comepomsy',
+      'look dog & leg': {},
+      normalnofood: { show: 'Boymom_normalleg', shifts: 180 },
+      thanks: 'Boymom_thanku',
+      takepomsy: {},
+      bye: 'Boymom_bye',
+      hii: 'Boymom_hii',
+      nothing: {},
+      blank: {},
+      byebye: 'Boymom_byebye',
+    },
+  }),
+}

@@ -1,0 +1,97 @@
+// What the boy's mother says: to her son who brings a hungry girl, when the food is ready, and when it was good.
+import type { Clips } from '../../../animation/clips.ts'
+import { once } from '../../../animation/counted-loops.ts'
+import { rests, runs } from '../../../animation/frames.ts'
+import { type Poses, play } from '../../../animation/rig.ts'
+import { hang, put } from '../../../animation/scripting.ts'
+import { speech, type Words } from '../../../animation/speech.ts'
+import { talk } from '../../../animation/talk.ts'
+import { herArms } from '../../../layout/boys-parents.ts'
+import { arms, joints, serving, standing } from './figure.ts'
+
+/** On the side of the children, whom she talks to; there it hides nobody. */
+const toThem = (line: number, up = 0): Words => ({
+  bubble: 'texboymom',
+  line,
+  mirrored: true,
+  from: { x: -41.3, y: -90.4 - up, scale: 0.1 },
+  to: { x: -152, y: -111.6 - up, scale: 0.59 },
+})
+
+/** She opens her hand to the girl. */
+const opens = (by: number, head: number) => ({
+  ...arms({ left: { ...herArms.talking, turns: [18 + by / 2, 24 + by, 30 + by * 1.4] } }),
+  head,
+  torso: -1,
+})
+const comforting: Poses = {
+  0: {},
+  7: { head: -3.6, torso: -1 },
+  21: { head: { turn: -0.5, y: 1 }, torso: -0.4 },
+  35: { head: -3.6, torso: -1 },
+  42: opens(0, -2),
+  53: opens(8, 0.5),
+  64: opens(0, -3),
+  75: opens(8, 0),
+  87: opens(0, -2),
+  93: {},
+}
+const comforts = play(standing({ talks: true }), joints, comforting, {
+  above: [speech({ ...toThem(0, 21), frames: [0, 7, 87, 93] })],
+  changes: {
+    mouth: { 12: runs(), 35: runs(15), 42: runs(16), 87: runs(15), 93: rests() },
+    leftHand: { 42: 2, 93: 0 },
+  },
+  scripts: once(93, (_, story) => {
+    story.ask('pomsy', 'sayhungry')
+    story.ask('foodmom', 'normal')
+  }),
+})
+
+export const talks: Clips = {
+  Boymom_lipsing1: comforts,
+
+  /** The food is ready: nobody drums any more. */
+  Boymom_comepomsy: talk({
+    figure: serving({ talks: true }),
+    joints,
+    pose: { head: { turn: -4.2, y: -1 }, torso: { y: -1 } },
+    gesture: { head: { turn: 0.5, y: 1 }, torso: { y: 0.6 } },
+    frames: [7, 70, 77],
+    // Beside her, so that the elephant's face can be seen, too.
+    says: {
+      bubble: 'texboymom',
+      line: 3,
+      from: { x: 52, y: -100, scale: 0.11 },
+      to: { x: 130, y: -52, scale: 0.59 },
+    },
+    changes: { mouth: { 12: runs(), 66: rests(23), 77: rests() } },
+    scripts: {
+      7(_, story) {
+        story.stopSound('drumSND')
+        story.responseTime = 0
+        for (const drummer of ['drumpomsy', 'drumboy', 'drumdad']) story.ask(drummer, 'normal')
+        for (const drum of ['drum1', 'drum2']) put(story, drum, { visible: true })
+      },
+    },
+    next(_, story) {
+      story.showPHint('h_plate')
+      story.ask('foodmom', 'normalfood')
+    },
+  }),
+
+  Boymom_thanku: talk({
+    figure: standing({ talks: true, eyes: { 0: ['Boymomeyes1', 1], 8: ['Boymomeyes', 14, 'inStep'] } }),
+    joints,
+    pose: { head: 4.7, torso: 0.6 },
+    gesture: { head: { turn: 1.5, y: 1.5 }, torso: { y: 0.6 } },
+    frames: [8, 51, 59],
+    says: toThem(4),
+    lips: [14, 50],
+    next(_, story) {
+      hang(story, 'phint', 320, 70)
+      story.showPHint('h_rattle')
+      story.ask('foodmom', 'normalnofood')
+    },
+  }),
+}

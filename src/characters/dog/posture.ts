@@ -1,0 +1,36 @@
+// Dabbo changes his whole bearing: he rises on his hind legs, begs, and comes down again.
+import { keyframes } from '../../animation/keyframes.ts'
+import type { Changes, Figure, Joints, Poses } from '../../animation/rig.ts'
+import type { Key, Layer } from '../../engine/definition.ts'
+import { nextTo } from '../../engine/place.ts'
+
+/** What he does in one bearing, from the first of its poses to the last one. */
+export type Bearing = [figure: Figure, joints: Joints, poses: Poses, changes?: Changes]
+
+/** One bearing after the other, each with the same parts. On the frames between two of them every part goes straight over. */
+export function through(...bearings: Bearing[]): Layer[] {
+  const told = bearings.map(([figure, joints, poses, changes]) => {
+    const stops = Object.keys(poses).map(Number)
+    return { layers: keyframes(figure, joints, poses, changes), from: stops[0], to: stops[stops.length - 1] }
+  })
+  return told[0].layers.map((layer, part) => {
+    const keys: Record<number, Key> = {}
+    let before = layer.skew!
+    for (const { layers, from, to } of told) {
+      for (const [frame, key] of Object.entries(within(layers[part], from, to))) {
+        // No whole turn on the way there.
+        before = [nextTo(before[0], key.skew![0]), nextTo(before[1], key.skew![1])]
+        keys[Number(frame)] = { ...key, skew: before }
+      }
+    }
+    return { ...layer, keys }
+  })
+}
+
+/** The keys of a layer between two frames, with one on each of the two. */
+function within({ x, y, scale, skew, middle, mode, frame, keys = {} }: Layer, from: number, to: number): Record<number, Key> {
+  const all: [number, Key][] = [[0, { x, y, scale, skew, middle, mode, frame }]]
+  for (const [at, key] of Object.entries(keys)) all.push([Number(at), key])
+  const on = (at: number) => all.findLast(([start]) => start <= at)![1]
+  return { [from]: on(from), ...Object.fromEntries(all.filter(([at]) => at >= from && at <= to)), [to]: on(to) }
+}

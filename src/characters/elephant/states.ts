@@ -1,0 +1,60 @@
+// The elephant as the levels hold her: with the boy in the jungle, at the hut, and at the bath.
+import type { Clips } from '../../animation/clips.ts'
+import { during } from '../../animation/frames.ts'
+import { hitArea, type State, stateClip } from '../../animation/states.ts'
+import type { Frames, Layer } from '../../engine/definition.ts'
+import type { Place } from '../../engine/place.ts'
+import { shadow } from './figure.ts'
+
+const at: Place = { y: -1.5 }
+const shaded = (on: Frames): Layer => ({ ...shadow, y: 103.9, on })
+/** She walks in or away, and her shadow with her. */
+const walk = (show: string): State => ({ show, at: { x: -0.5, y: -91 } })
+
+export const stateClips: Clips = {
+  Mc_Elephant: stateClip({
+    at,
+    above: [
+      hitArea('moglihit', { x: -17.1, y: -91.3, scale: [2.196, 0.849] }, during([0, 0], [3, 3]), {
+        3: { x: 33.9, y: -38.2, scale: [2.18, 1.09] },
+      }),
+    ],
+    below: [shaded(during([0, 3], [8, 10]))],
+    states: {
+      normal: 'ElephantBoynormal',
+      talk: 'ElephantBoytalk',
+      talk1: 'ElephantBoytalk1',
+      withpomsy: 'ElephantBoypomsy1',
+      in: walk('Elephantin'),
+      go: walk('Elephantgo'),
+      walk: { ...walk('Elephantwalkboy'), at },
+      blank: {},
+      hii: 'ElephantBoy',
+      callpomsy: 'ElephantBoycallpomsy',
+      lookpomsy: { like: 'normal' },
+    },
+  }),
+
+  Mc_Elephant2: stateClip({
+    at,
+    whole: true,
+    below: [shaded(during([0, 0], [2, 5]))],
+    states: {
+      normal: 'Elephantnormal',
+      come: walk('Elephanthomein'),
+      boy: 'ElephantBoynormal',
+      pomsy: { show: 'ElephantBoypomsy', name: 'inbaby' },
+      dog: { show: 'Elephantboypomsydog', name: 'withdog' },
+      dognormal: { show: 'Elephantboypomsydogbye', name: 'withdog_1' },
+      gohome: walk('Elephanthomego'),
+      blank: {},
+    },
+  }),
+
+  Mc_Elephant_1: stateClip({
+    at,
+    whole: true,
+    below: [shaded([0, 1])],
+    states: { 'Elephant normal': { show: 'Elephantatbath', stops: ['showerSND'] }, shawor: 'Elephantshawor' },
+  }),
+}

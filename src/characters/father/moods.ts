@@ -1,0 +1,48 @@
+// What Pomsy's father does until somebody wants something else of him.
+import type { Clips } from '../../animation/clips.ts'
+import { awake } from '../../animation/gaze.ts'
+import { between, type Joints, over, type Pose, play, sway } from '../../animation/rig.ts'
+import { held, pose } from '../../layout/father.ts'
+import { watchful } from '../attention.ts'
+import { onFeet, seated, sitting, upright } from './figure.ts'
+
+const breathes: Pose = { head: 2.6, torso: { scale: [1, 1.008] }, rightElbow: 0.8, leftElbow: -0.8 }
+const worries: Pose = { head: 1.3, torso: { y: -0.8, scale: [1, 1.004] } }
+
+/** What he reads moves with his arms. */
+const withBook: Joints = { ...sitting, torso: { ...sitting.torso, moves: [...sitting.torso.moves, 'book'] } }
+const reader = seated({ eyes: '_34dadeyeread' }, pose.read)
+const reading = between(over({ ...reader, leftHand: { ...reader.leftHand, frame: 1 } }, 'mouth', 'eyes', 'face', 'leftHand'), {
+  rightForearm: { book: { show: 'book1', ...held.book } },
+})
+
+const caller = seated({ eyes: '_34dadeyebcopy', talks: 'freely' }, pose.phone)
+const phone = { show: 'silentcopy4', ...held.phone }
+const onPhone = over(
+  {
+    ...caller,
+    rightHand: { ...caller.rightHand, frame: 9 },
+    inRightHand: phone,
+    rightUpperArm: { ...caller.rightUpperArm, show: 'fhand5copy2' },
+  },
+  ...['rightHand', 'inRightHand', 'rightForearm'],
+)
+
+export const loops: Clips = {
+  Dad_normal: play(
+    awake(
+      seated({
+        eyes: watchful(36, 7, '_34dadeyeb', 'fatherToFamily', { carriedLeft: 'fatherToFamily', carriedRight: '_34dadeyebcopy' }),
+      }),
+      12,
+    ),
+    sitting,
+    sway(14, 14, breathes),
+  ),
+  Dad_normallookphone: play(seated({ eyes: 'fatherToPhone' }), sitting, sway(14, 14, breathes)),
+  Dad_tense: play(seated({ eyes: 'fatherWorried', mouth: 5 }), sitting, sway(12, 12, worries)),
+  Dad_bookreading: play(reading, withBook, sway(12, 13, { head: 3, torso: { y: -0.9 } })),
+  Dad_lipsingmo: play(onPhone, sitting, sway(14, 14, { head: 2, torso: { y: -0.9 } })),
+  /** At home in the end. */
+  dadlaugh: play(upright({ mouth: 2 }), onFeet, sway(7, 8, { head: { turn: 5, y: -3 }, torso: { scale: [1, 1.01] } })),
+}

@@ -1,0 +1,79 @@
+// He comes in, and the little girl sees two eyes behind a leaf.
+import type { Clips } from '../../animation/clips.ts'
+import { atLast } from '../../animation/counted-loops.ts'
+import { during } from '../../animation/frames.ts'
+import { play } from '../../animation/rig.ts'
+import type { Script } from '../../engine/definition.ts'
+import { does, joints, monkey } from './figure.ts'
+
+/** Where he stops and looks at her, and where he leaps from. */
+const meets = { x: 215, y: -26.3 }
+const home = { x: 5.1, y: 3.9 }
+/** A leaf hangs before his face there: he bends aside, and peeps at her from behind it. */
+const aside = does(
+  {},
+  {
+    hips: { x: -24, y: 9, turn: -4 },
+    torso: -33,
+    head: { turn: 21, x: -6 },
+    nearShoulder: 10,
+    nearGrip: 24,
+    farShoulder: 50,
+    wag: 16,
+  },
+)
+const peeps = play(monkey(), joints, {
+  0: {},
+  3: does({}, { hips: { x: 2, y: 4 }, wag: -6 }),
+  9: aside,
+  22: { ...aside, head: { turn: 27, x: -5 }, wag: 2 },
+  35: aside,
+  43: {},
+  45: {},
+})
+const calls: Script = (_, story) => story.once('monkeySND', 'MonkeySound')
+
+export const arrival: Clips = {
+  Monkeyin: {
+    frames: 124,
+    labels: { walkmonkey: 30 },
+    layers: [
+      {
+        show: 'MonkeyWalk',
+        x: 339.1,
+        y: -44.1,
+        scale: 0.995,
+        keys: { 29: { ...meets, scale: 1 }, 75: { ...meets, scale: 1 }, 123: home },
+        on: during([0, 28], [75, 122]),
+      },
+      { show: peeps, ...meets, scale: 0.997, on: [29, 74] },
+      { show: 'MonkeyNormal', ...home, on: 123 },
+      {
+        show: 'shadow000',
+        x: 307.6,
+        y: 35.3,
+        scale: [-0.62, 0.759],
+        keys: {
+          29: { x: 194, y: 50.6, scale: [-0.623, 0.763] },
+          75: { x: 190, y: 49.6, jump: true },
+          123: { x: -12.5, y: 83.7 },
+        },
+      },
+    ],
+    scripts: {
+      26: calls,
+      36(_, story) {
+        story.playSound('AfraidSound')
+        story.currentBaby?.goto('afraid')
+      },
+      75(clip, story) {
+        calls(clip, story)
+        story.currentBaby?.goto('hide')
+      },
+      123: atLast((_, story) => {
+        story.stopSound('monkeySND')
+        story.ask('monkey1', 'jumptree')
+      }),
+    },
+  },
+}

@@ -1,0 +1,136 @@
+// He snatches her lollipop, gives bananas for it, and trades honey: a rascal with a heart.
+import type { Clips } from '../../animation/clips.ts'
+import { once } from '../../animation/counted-loops.ts'
+import { beats, inTurn } from '../../animation/frames.ts'
+import { over, type Pose, play } from '../../animation/rig.ts'
+import { hang, wishes } from '../../animation/scripting.ts'
+import { tossed } from '../../animation/toss.ts'
+import { fireplace, monkeyOnGround, seenFrom, snatchedCandy } from '../../layout/level-places.ts'
+import { bareStick } from '../../props/lollipop.ts'
+import { does, joints, spot } from './figure.ts'
+import { bowl, bunch, offering, offersBananas, offersHoney, showsCandy, sweet, withBowl, withLollipop } from './holding.ts'
+
+/** Where she holds it out to him. */
+const taken = seenFrom(snatchedCandy, monkeyOnGround, spot)
+/** He creeps up to it on tiptoe, and has it before she knows. */
+const reaches = does(
+  { far: [taken.x + 14, taken.y + 6, -50] },
+  { hips: { x: -6, y: 4 }, torso: -12, head: { turn: 6, x: -3 }, nearShoulder: 20, nearGrip: 14, wag: -16 },
+)
+const grabs = does(
+  { far: sweet(taken.x, taken.y, 120) },
+  { hips: { x: -9, y: 3 }, torso: -14, head: { turn: 5, x: -4 }, nearShoulder: 30, nearGrip: -4, wag: -22 },
+)
+
+/** The sweet is in his mouth, and his fist round the stick. */
+const eats = (pose: Pose = {}): Pose => does({ far: sweet(-30.5, -1.7, 150) }, pose)
+const chews = { 8: 0, 14: 4, 19: 0, 24: 4, 29: 0, 34: 4, 39: 0, 44: 4, 54: 0 }
+/** With each bite his head goes down to one side, then to the other. */
+const bites = inTurn(
+  beats(14, 5, 9),
+  ...[1, -1].flatMap((side) => [
+    eats({ head: { turn: 4 * side, y: 1.8 }, torso: { y: 0.8 }, wag: 7 * side }),
+    eats({ head: -1, wag: -3 * side }),
+  ]),
+)
+
+/** The bare stick flies into the fire. */
+const [off, burns] = [62, 68]
+const fire = seenFrom(fireplace, monkeyOnGround, spot)
+const stick = tossed(
+  bareStick,
+  [off, burns],
+  { x: -89, y: -5, turn: 200, scale: 0.458 },
+  { x: fire.x, y: fire.y - 22, scale: 0.4 },
+  24,
+)
+
+export const trades: Clips = {
+  Monkeycandytake: play(
+    withLollipop({ free: 0 }, [7, 10]),
+    joints,
+    { 0: {}, 4: reaches, 6: reaches, 7: grabs, 10: showsCandy },
+    {
+      changes: { mouth: { 4: 1 }, farPalm: { 5: 1, 7: 3 } },
+      scripts: once(10, (_, story) => {
+        story.stopSound('monkey1SND')
+        story.ask('monkey3', 'normalcandy')
+      }),
+    },
+  ),
+
+  Monkeybananaoffer: play(
+    offering(withLollipop({ mouth: 1 })),
+    joints,
+    {
+      0: showsCandy,
+      2: does({ near: bunch(-24.3, 23.9, -50, 20), far: sweet(-75, 10, 150) }, { torso: 3, head: 2, wag: 8 }),
+      5: does(
+        { near: bunch(-60.6, 2.9, -78, 50), far: sweet(-76, 36, 90) },
+        { torso: -9, hips: { x: -4 }, head: 9, nearShoulder: { x: -9, y: 1 }, wag: 4 },
+      ),
+      9: offersBananas,
+    },
+    {
+      scripts: once(9, (_, story) => {
+        hang(story, 'hint', 385, 109)
+        wishes(story, 'h_banana', 'normal')
+        story.ask('monkey3', 'normalbanana')
+      }),
+    },
+  ),
+
+  /** One banana is gone, and he takes the others back. */
+  Monkeybanana2set: play(
+    offering(withLollipop({ mouth: 1, bananas: 2 })),
+    joints,
+    {
+      0: offersBananas,
+      3: does(
+        { near: bunch(-43.5, 18.2, -40, 40), far: sweet(-78, 26, 110) },
+        { torso: -3, head: 6, nearShoulder: { x: -5 }, wag: 4 },
+      ),
+      5: does({ near: bunch(-20.4, 23.8, -34, 20), far: sweet(-75, 4, 150) }, { head: 2, nearShoulder: { x: -2 }, wag: 5 }),
+      7: showsCandy,
+    },
+    { scripts: once(7, (_, story) => story.ask('monkey3', 'normalbanana2')) },
+  ),
+
+  Monkeycandyeat: play(
+    over(withLollipop({ mouth: 1, bananas: 2 }, [0, off - 1]), 'farForearm', 'farPalm', 'lollipop'),
+    joints,
+    {
+      0: showsCandy,
+      7: does({ far: sweet(-31, -1, 140) }, { head: -4, torso: { y: -1 }, wag: -6 }),
+      9: eats(),
+      ...bites,
+      58: eats({ wag: -4 }),
+      // All gone!
+      60: does({ far: sweet(-50, -14, 190) }, { head: -3, torso: 3, wag: -8 }),
+      [off]: does({ far: [-82, 8, -30] }, { head: 7, torso: -3, wag: 8 }),
+      65: does({ far: [-78, 16, -24] }, { head: 5, wag: 4 }),
+      69: {},
+    },
+    {
+      above: [stick],
+      changes: { mouth: chews, lollipop: { 8: 1 }, farPalm: { [off]: 1, 66: 0 } },
+      scripts: once(69, (_, story) => story.ask('monkey3', 'normalnocandy')),
+    },
+  ),
+
+  Monkeyhoneyoffer: play(
+    withBowl({ bananas: 2 }),
+    joints,
+    {
+      0: does({ far: bowl(-80.6, 1.1) }),
+      5: does({ far: bowl(-95.2, -4.9) }, { torso: -9, hips: { x: -4, y: 2 }, head: 8, wag: 4 }),
+      9: offersHoney,
+    },
+    {
+      scripts: once(9, (_, story) => {
+        wishes(story, 'h_honey1', 'normal')
+        story.ask('monkey3', 'normalhoney')
+      }),
+    },
+  ),
+}

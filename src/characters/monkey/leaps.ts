@@ -1,0 +1,141 @@
+// He leaps from the ground into the tree and down again. Each time he ends exactly where the level has him next. On the way he
+// keeps low at the height of his hop, so that his head doesn't vanish behind the sign over the tree.
+import type { Clips } from '../../animation/clips.ts'
+import { atLast } from '../../animation/counted-loops.ts'
+import { hang } from '../../animation/scripting.ts'
+import type { Definition, Key, Layer, Script } from '../../engine/definition.ts'
+import type { Place } from '../../engine/place.ts'
+import { spot } from './figure.ts'
+
+type Way = Record<number, Key>
+const starts: Key = { ...spot, scale: 1 }
+/** Where he has turned round to face the others. */
+const turned = (x: number, y: number, size: number): Place => ({ x, y, scale: [-size, size] })
+const shadow = (x: number, y: number, wide: number, high: number): Key => ({ x, y, scale: [-wide, high] })
+const below = shadow(-12.5, 83.7, 0.623, 0.763)
+const onRock = shadow(-230.7, 62, 0.56, 0.69)
+/** Between the tree and the ground there is nothing that it could fall on: it fades where he springs off, and comes where he lands. */
+const passes = ([off, from]: [number, Key], [on, to]: [number, Key]): Way => ({
+  [off]: { ...from, alpha: 1 },
+  [off + 4]: { scale: [-0.4, 0.5], alpha: 0 },
+  [on - 4]: { ...to, scale: [-0.4, 0.5], alpha: 0, jump: true },
+  [on]: { ...to, alpha: 1 },
+})
+
+/** A hop that goes somewhere, his shadow under it, and where he stands in the end. */
+function leap(hop: string, way: Way, shade: Way, [stands, there]: [string, Place], scripts: Record<number, Script>): Definition {
+  const last = Math.max(...Object.keys(scripts).map(Number))
+  const goes = (show: string, keys: Way, on?: Layer['on']): Layer => ({ show, ...keys[0], keys, on })
+  return {
+    frames: last + 1,
+    layers: [goes(hop, way, [0, last - 1]), { show: stands, ...there, on: last }, goes('shadow000', shade)],
+    scripts: { ...scripts, [last]: atLast(scripts[last]) },
+  }
+}
+const jumps: Script = (_, story) => story.once('jumpSND', 'JumpSound')
+const lands: Script = (_, story) => story.stopSound('jumpSND')
+
+const down: [way: Way, shade: Way] = [
+  {
+    0: starts,
+    4: {},
+    8: { x: -92.3, y: 94 },
+    17: { x: -313.7, y: 158.3, scale: 1.1 },
+    18: { ...turned(-371, 179.4, 1.1), jump: true },
+  },
+  {
+    0: below,
+    ...passes([4, below], [18, shadow(-350.7, 267.2, 0.65, 0.79)]),
+    25: shadow(-350.7, 267.2, 0.68, 0.84),
+  },
+]
+const onFloor = turned(-371, 179.4, 1.097)
+
+export const leaps: Clips = {
+  /** By way of her empty rock. */
+  jumpontree: leap(
+    'Monkeyjumpcopy2',
+    {
+      0: starts,
+      4: {},
+      17: { x: -213, y: -12.4, scale: 0.93 },
+      // He crouches before he springs again: past the girl below her face, and up along the trunk.
+      39: {},
+      42: { x: -301, y: 29.5, scale: 0.89 },
+      43: { ...turned(-366, 42, 0.88), jump: true },
+      47: turned(-379, -26, 0.84),
+      50: turned(-373, -115, 0.81),
+      53: turned(-366.2, -157.4, 0.8),
+    },
+    {
+      0: { ...below, alpha: 1 },
+      4: {},
+      10: { ...shadow(-118, 74, 0.43, 0.53), alpha: 0.602 },
+      17: { ...onRock, alpha: 1 },
+      ...passes([39, onRock], [52, shadow(-350.8, -93.1, 0.45, 0.55)]),
+      57: shadow(-350.8, -93.1, 0.5, 0.61),
+    },
+    ['MonkeyNormal', turned(-366.2, -157.4, 0.804)],
+    {
+      4: jumps,
+      25: lands,
+      36: jumps,
+      57(_, story) {
+        story.stopSound('jumpSND')
+        story.ask('monkey2', 'normal')
+        hang(story, 'diagBox', 445, 111, 'round')
+        story.showTalkHint('monkey')
+        story.currentBaby?.goto('talk')
+        story.ask('monkey1', 'blank')
+      },
+    },
+  ),
+
+  /** Out of the way of somebody big. */
+  jumpontree2: leap(
+    'Monkeyjumpscare',
+    {
+      0: starts,
+      4: {},
+      13: { x: -196.5, y: -75, scale: 0.87 },
+      17: { x: -286.5, y: -152.4, scale: 0.82 },
+      18: { ...turned(-337.6, -156.3, 0.91), jump: true },
+    },
+    {
+      0: below,
+      ...passes([4, shadow(-12.5, 83.7, 0.64, 0.78)], [18, shadow(-320.9, -85.4, 0.45, 0.55)]),
+      24: shadow(-320.1, -86.3, 0.55, 0.68),
+    },
+    ['MonkeyNormal2', turned(-337.7, -156.4, 0.913)],
+    {
+      4: jumps,
+      24(_, story) {
+        story.stopSound('jumpSND')
+        // The elephant is a friend; who has come without him is the bear.
+        if (story.find('mogli')?.label === 'blank') {
+          story.ask('monkey2', 'scaretense')
+          story.once('bhaluSND', 'BhaluSound')
+          story.currentBaby?.goto('bhalutense')
+        } else story.ask('monkey2', 'normal1')
+        story.ask('monkey3', 'blank')
+      },
+    },
+  ),
+
+  jumpfloor: leap('Monkeyjumpcopy2', ...down, ['MonkeyNormal', onFloor], {
+    4: jumps,
+    25(_, story) {
+      story.stopSound('lollySND', 'jumpSND')
+      hang(story, 'hint', 265, 155, 'round')
+      story.showHint('h_candy1')
+      story.ask('monkey3', 'normal')
+      story.ask('monkey2', 'blank')
+    },
+  }),
+  jumpfloorcopy: leap('Monkeyjumpcopy', ...down, ['MonkeyNormal2', onFloor], {
+    25(_, story) {
+      story.ask('monkey3', 'jump')
+      story.ask('monkey2', 'blank')
+    },
+  }),
+}

@@ -1,0 +1,52 @@
+// He stands there, pleased with himself, with what he holds at that point of the story.
+import type { Clips } from '../../animation/clips.ts'
+import { once } from '../../animation/counted-loops.ts'
+import { type Figure, over, type Pose, type Poses, play } from '../../animation/rig.ts'
+import type { Definition } from '../../engine/definition.ts'
+import { does, joints, type Look, monkey } from './figure.ts'
+import { offering, offersBananas, offersHoney, showsCandy, withBowl, withLollipop } from './holding.ts'
+
+/** From one foot to the other; the tail comes after. */
+function sways(holds: Pose = {}): Poses {
+  const at = (up: number, wag: number): Pose => ({
+    ...holds,
+    head: 4 * up,
+    torso: { y: -1.5 * up, scale: [1 - 0.01 * up, 1 + 0.02 * up] },
+    nearGrip: 4 * up,
+    wag,
+  })
+  return { 0: holds, 6: at(0.6, 2), 11: at(1, -3), 17: at(0.45, -5), 23: holds }
+}
+const idle = (look: Look): Definition => play(monkey(look), joints, sways())
+const proud = (look: Look): Definition => play(withLollipop(look), joints, sways(showsCandy))
+
+/** That would be good! He rubs his tummy, up and round. */
+const longs = (x: number, y: number, head: number, smacks: number): Pose =>
+  does({ far: [x, y, -78] }, { head: { turn: head, y: 1 }, torso: 3, lips: { scale: smacks }, nearGrip: head, wag: 2 * head })
+
+/** He nods at what he holds out, which stays where the player can take it. */
+const invites = (figure: Figure, holds: Pose): Definition =>
+  play(figure, joints, { 0: holds, 11: { ...holds, head: 6, wag: -13 }, 23: holds })
+
+export const stands: Clips = {
+  MonkeyNormal: idle({}),
+  MonkeyNormal2: idle({ bananas: 2 }),
+  Monkeylookhoney: play(over(monkey({ bananas: 2, free: 1, eyes: 'monkeyeyeslookhoney' }), 'farPalm', 'farForearm'), joints, {
+    0: longs(-30, 42, 3, 1),
+    6: longs(-24, 34, 6, 0.7),
+    11: longs(-16, 40, 7, 1),
+    17: longs(-22, 50, 5, 0.7),
+    23: longs(-30, 42, 3, 1),
+  }),
+  MonkeyNormalcandy: proud({}),
+  MonkeyNormalcandybanana2: proud({ bananas: 2 }),
+  Monkeynormalbanana3: invites(offering(withLollipop({ mouth: 1 })), offersBananas),
+  Monkeynormalhoney: invites(withBowl({ bananas: 2 }), offersHoney),
+  /** The bowl has been taken out of his hand. */
+  Monkeynormalretun: play(
+    monkey({ mouth: 1, free: 1, bananas: 2 }),
+    joints,
+    { 0: offersHoney, 11: {} },
+    { changes: { farPalm: { 11: 0 } }, scripts: once(11, (_, story) => story.ask('monkey3', 'normalnocandy')) },
+  ),
+}

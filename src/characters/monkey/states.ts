@@ -1,0 +1,92 @@
+// The monkey as the jungle holds him: where he comes in, in the tree, and on the ground beside her. He is never in two places.
+import type { Clips } from '../../animation/clips.ts'
+import { during } from '../../animation/frames.ts'
+import { hitArea, type State, stateClip } from '../../animation/states.ts'
+import type { Frames, Layer } from '../../engine/definition.ts'
+import type { Place } from '../../engine/place.ts'
+import { shade, spot } from './figure.ts'
+
+/** These clips bring their own way along, and their own shadow. */
+const moves = (show: string, more: State = {}): State => ({ show, at: {}, ...more })
+const shaded = (on: Frames): Layer[] => [{ ...shade(), x: -12.6, y: 83.6, on }]
+
+const body: Place = { x: -17.8, y: 4.6, scale: [0.87, 0.77] }
+/** What the player takes from him, and gives him. */
+const hands = hitArea('bananahit', { x: -66.2, y: -2.2, scale: [0.601, 0.489] }, during([8, 8], [14, 21], [23, 23]), {
+  14: body,
+  21: { x: -90.3, y: -9, scale: [0.5, 0.24] },
+  23: body,
+})
+
+export const stateClips: Clips = {
+  Mc_monkey: stateClip({
+    at: spot,
+    below: shaded([0, 4]),
+    states: {
+      Normal: 'MonkeyNormal',
+      Happy: {},
+      tense: 'Monkeytense',
+      'tense watch': {},
+      Jump: {},
+      walk: moves('Monkeyin', { at: { x: 1, y: -0.2 }, name: 'walkmonkey' }),
+      jumptree: moves('jumpontree'),
+      gone: {},
+      blank: {},
+    },
+  }),
+
+  Mc_monkeytree: stateClip({
+    at: spot,
+    above: [hitArea('monkeyhit', { x: -12.9, y: 15.5, scale: [0.885, 0.822] }, [0, 13])],
+    below: shaded(during([0, 4], [6, 9], [13, 14])),
+    states: {
+      normal: 'MonkeyNormal',
+      Happy: {},
+      tense: 'Monkeytense',
+      'tense watch': {},
+      lookpomsy: 'Monkeypomsylook',
+      jumpfloor: moves('jumpfloor'),
+      normal1: 'MonkeyNormal2',
+      Happy2: {},
+      scaretense: 'Monkeytense2',
+      watch2: {},
+      clap: 'Monkeyclap',
+      jumpfloor1: moves('jumpfloorcopy'),
+      blank: {},
+      Jump: {},
+      bye: 'Monkeybye',
+    },
+  }),
+
+  Mc_monkeyfloor: stateClip({
+    at: spot,
+    above: [hands],
+    below: shaded(during([0, 11], [13, 17], [20, 23])),
+    states: {
+      normal: 'MonkeyNormal',
+      Happy: {},
+      tense: 'Monkeytense',
+      watch: 'Monkeywatch',
+      takecandy: 'Monkeycandytake',
+      normalcandy: 'MonkeyNormalcandy',
+      tensecandy: 'Monkeytensecandy',
+      offerbanana: 'Monkeybananaoffer',
+      normalbanana: 'Monkeynormalbanana3',
+      normalbanana1: 'Monkeybanana2set',
+      normalbanana2: 'MonkeyNormalcandybanana2',
+      eatcandy: 'Monkeycandyeat',
+      scare: moves('jumpontree2'),
+      afraid: 'MonkeyAfraid',
+      normalnocandy: 'MonkeyNormal2',
+      laugh: 'MonkeyHappy2',
+      tense2: 'Monkeytense2',
+      watch2: 'Monkeywatch2',
+      blank: {},
+      jump: 'Monkeyjump',
+      offerhoney: 'Monkeyhoneyoffer',
+      normalhoney: 'Monkeynormalhoney',
+      takeback: 'Monkeynormalretun',
+      lookhoney: 'Monkeylookhoney',
+    },
+  }),
+}

@@ -1,0 +1,104 @@
+// What rests for a while is drawn once, dot for dot as it is seen, and from then on shown as one picture.
+import { type Box, dotsOf } from './bounds.ts'
+import type { Brush, Canvas, Context, Image, Leaf, Workshop } from './brush.ts'
+import { Picture } from './graphics.ts'
+import type { Matrix } from './place.ts'
+
+/** How a leaf is seen, for how many paintings it has been so, and the still that begins with it. */
+type Look = { leaf: Leaf; source?: Image; matrix: Matrix; alpha: number; rested: number; turn: number; still?: Still }
+/** Leaves that lie one over the other, drawn together. */
+type Still = { looks: Look[]; canvas: Canvas; left: number; top: number; turn: number }
+
+/** For so many paintings a leaf rests first, and so many go by from one new still to the next. */
+const [patience, pause] = [10, 4]
+/** Shares of the canvas: what covers less isn't worth a still, and all of them together take no more. */
+const [least, most] = [0.04, 5]
+
+const areaOf = ([left, top, right, bottom]: Box): number => (right - left) * (bottom - top)
+/** Around both, if there is anything in them. */
+function around(a: Box, b: Box): Box {
+  if (!areaOf(a) || !areaOf(b)) return areaOf(a) ? a : b
+  return [Math.min(a[0], b[0]), Math.min(a[1], b[1]), Math.max(a[2], b[2]), Math.max(a[3], b[3])]
+}
+
+/** What is remembered from one painting to the next. */
+export class BitmapCache {
+  private readonly looks = new WeakMap<Leaf, Look>()
+  private all: Still[] = []
+  private turn = 0
+  /** Each new still takes its time. */
+  private may = false
+
+  constructor(private readonly workshop: Workshop) {}
+
+  /** Another painting begins. Stills that weren't seen in the last one are gone. */
+  begin(): void {
+    this.all = this.all.filter(({ turn }) => turn === this.turn)
+    this.turn++
+    this.may = this.turn % pause === 0
+  }
+
+  /** None for a leaf that is painted a second time. */
+  look(leaf: Leaf, m: Matrix, alpha: number): Look | undefined {
+    let look = this.looks.get(leaf)
+    if (!look) this.looks.set(leaf, (look = { leaf, matrix: [...m], alpha, rested: 0, turn: 0 }))
+    if (look.turn === this.turn) return undefined
+    const source = leaf instanceof Picture ? this.workshop.picture(leaf.id) : undefined
+    const { matrix } = look
+    let same = look.turn === this.turn - 1 && look.alpha === alpha && look.source === source
+    for (let i = 0; i < 6; i++) {
+      same &&= matrix[i] === m[i]
+      matrix[i] = m[i]
+    }
+    look.alpha = alpha
+    look.source = source
+    look.turn = this.turn
+    look.rested = same ? look.rested + 1 : 0
+    return look
+  }
+
+  /** The still that shows this look of a row and those after it, if they are as they were. */
+  find(row: Look[], i: number): Still | undefined {
+    const { still } = row[i]
+    if (!still) return undefined
+    if (still.looks.every((look, n) => look === row[i + n] && look.rested >= patience)) {
+      still.turn = this.turn
+      return still
+    }
+    row[i].still = undefined
+  }
+
+  /** Draws this look and those after it as a still, if enough of them rest. */
+  make(row: Look[], i: number, width: number, height: number, brushOn: (context: Context) => Brush): Still | undefined {
+    if (!this.may || row[i].rested < patience) return undefined
+    const { looks, box, covered } = resting(row, i, width, height)
+    const taken = this.all.reduce((all, { canvas }) => all + canvas.width * canvas.height, areaOf(box))
+    if (covered < least * width * height || taken > most * width * height) return undefined
+    const [left, top, right, bottom] = box
+    const canvas = this.workshop.canvas(right - left, bottom - top)
+    const brush = brushOn(canvas.getContext('2d') as Context)
+    for (const { leaf, alpha, matrix } of looks) {
+      const [a, b, c, d, e, f] = matrix
+      brush.leaf(leaf, [a, b, c, d, e - left, f - top], alpha)
+    }
+    const still: Still = { looks, canvas, left, top, turn: this.turn }
+    row[i].still = still
+    this.all.push(still)
+    this.may = false
+    return still
+  }
+}
+
+/** Those that rest from here on, as far as they lie together; the box around them, and how much they cover one by one. */
+function resting(row: Look[], first: number, width: number, height: number) {
+  let box: Box = [0, 0, 0, 0]
+  let [covered, i] = [0, first]
+  for (; i < row.length && row[i].rested >= patience; i++) {
+    const own = dotsOf(row[i].leaf, row[i].matrix, width, height)
+    // What lies far away would need more room than it saves.
+    if (areaOf(around(box, own)) > 1.5 * (covered + areaOf(own))) break
+    box = around(box, own)
+    covered += areaOf(own)
+  }
+  return { looks: row.slice(first, i), box, covered }
+}

@@ -1,0 +1,168 @@
+// Draws single pictures and shapes on one canvas.
+import type { Gradient, Shadow, Shape } from './definition.ts'
+import { type Drawn, Picture } from './graphics.ts'
+import type { Matrix } from './place.ts'
+
+export type Context = CanvasRenderingContext2D
+export type Image = CanvasImageSource & { width: number; height: number }
+/** What is seen at an end of the tree. */
+export type Leaf = Picture | Drawn
+export type Canvas = Image & { getContext(kind: '2d'): unknown }
+
+/** What the painter needs of the place where it works. */
+export type Workshop = {
+  canvas(width: number, height: number): Canvas
+  path(outline: string): Path2D
+  /** The loaded picture, or nothing: then nothing is drawn. */
+  picture(id: string): Image | undefined
+}
+
+/** What is made once for all canvases. */
+export class Paints {
+  /** Every picture as it is loaded, then half as large, and so on. They go when it goes. */
+  private readonly pictures = new WeakMap<Image, Image[]>()
+  private readonly paths = new Map<string, Path2D>()
+  private readonly gradients = new WeakMap<Gradient, CanvasGradient>()
+  constructor(private readonly workshop: Workshop) {}
+
+  /** A picture not much finer than it is shown, this many dots wide: else it would look rough, and take its time. */
+  picture(id: string, dots: number): Image | undefined {
+    const loaded = this.workshop.picture(id)
+    if (!loaded) return undefined
+    let sizes = this.pictures.get(loaded)
+    if (!sizes) this.pictures.set(loaded, (sizes = [loaded]))
+    let i = 0
+    while (sizes[i].width * 0.6 > dots && sizes[i].width > 8) sizes[++i] ??= this.half(sizes[i - 1])
+    return sizes[i]
+  }
+  private half(picture: Image): Image {
+    const [width, height] = [Math.ceil(picture.width / 2), Math.ceil(picture.height / 2)]
+    const canvas = this.workshop.canvas(width, height)
+    const context = canvas.getContext('2d') as Context
+    context.imageSmoothingQuality = 'high'
+    context.drawImage(picture, 0, 0, width, height)
+    return canvas
+  }
+  path(outline: string): Path2D {
+    let path = this.paths.get(outline)
+    if (!path) this.paths.set(outline, (path = this.workshop.path(outline)))
+    return path
+  }
+  colour(fill: string | Gradient, context: Context): string | CanvasGradient {
+    if (typeof fill === 'string') return fill
+    let gradient = this.gradients.get(fill)
+    if (!gradient) {
+      gradient = 'linear' in fill ? context.createLinearGradient(...fill.linear) : context.createRadialGradient(...fill.radial)
+      for (const [at, colour] of fill.stops) gradient.addColorStop(at, colour)
+      this.gradients.set(fill, gradient)
+    }
+    return gradient
+  }
+}
+
+/** Whether what begins here and goes on in these two directions comes between nothing and a border. */
+const reaches = (from: number, one: number, other: number, border: number): boolean =>
+  from + Math.min(0, one) + Math.min(0, other) < border && from + Math.max(0, one) + Math.max(0, other) > 0
+
+const falls = { lamp: 'color-dodge', glass: 'multiply' } as const
+
+export class Brush {
+  readonly width: number
+  readonly height: number
+  /** As the canvas has it now. */
+  private alpha = 1
+  private readonly alphas: number[] = []
+  /** How far away things are drawn, of which only the shadow is wanted. */
+  private away = 0
+
+  constructor(
+    readonly context: Context,
+    /** Dots of the canvas for a unit. */
+    readonly density: number,
+    protected readonly paints: Paints,
+  ) {
+    this.width = context.canvas.width
+    this.height = context.canvas.height
+    context.globalAlpha = 1
+  }
+
+  leaf(leaf: Leaf, m: Matrix, alpha: number): void {
+    if (leaf instanceof Picture) this.picture(leaf, m, alpha)
+    else this.shapes(leaf.seen, m, alpha)
+  }
+  private picture({ id, width, height }: Picture, m: Matrix, alpha: number): void {
+    const scale = Math.sqrt(Math.max(m[0] * m[0] + m[1] * m[1], m[2] * m[2] + m[3] * m[3]))
+    const source = this.paints.picture(id, width * scale)
+    if (source) this.image(source, 0, 0, width, height, m, alpha)
+  }
+  /** What is out of sight is spared. */
+  image(source: Image, x: number, y: number, width: number, height: number, m: Matrix, alpha: number): void {
+    const left = m[0] * x + m[2] * y + m[4]
+    const top = m[1] * x + m[3] * y + m[5]
+    const seen = reaches(left, m[0] * width, m[2] * height, this.width) && reaches(top, m[1] * width, m[3] * height, this.height)
+    if (!seen && !this.away) return
+    this.place(m)
+    this.fade(alpha)
+    this.context.drawImage(source, x, y, width, height)
+  }
+  private shapes(shapes: readonly Shape[], m: Matrix, alpha: number): void {
+    const { context, paints } = this
+    this.place(m)
+    this.fade(alpha)
+    for (const { outline, fill, line, width = 1, light } of shapes) {
+      const path = paints.path(outline)
+      if (light) context.globalCompositeOperation = falls[light]
+      if (fill) {
+        context.fillStyle = paints.colour(fill, context)
+        context.fill(path)
+      }
+      if (line) {
+        context.strokeStyle = line
+        context.lineWidth = width
+        context.lineCap = context.lineJoin = 'round'
+        context.stroke(path)
+      }
+      if (light) context.globalCompositeOperation = 'source-over'
+    }
+  }
+
+  /** Until it is taken away, everything is seen through this hole. */
+  mask(hole: Drawn, m: Matrix): void {
+    this.save()
+    // A shadow stays where it falls, so its mask does, too.
+    this.place(m, 0)
+    this.context.clip(this.paints.path(hole.drawing[0].outline))
+  }
+  unmask(): void {
+    this.restore()
+  }
+
+  /** What is drawn meanwhile leaves only its shadow. */
+  shadow({ colour, x = 0, y = 0, blur }: Shadow, draw: () => void): void {
+    const { context, density } = this
+    this.save()
+    this.away = 10_000
+    context.shadowColor = colour
+    context.shadowOffsetX = x * density + this.away
+    context.shadowOffsetY = y * density
+    context.shadowBlur = blur * density
+    draw()
+    this.away = 0
+    this.restore()
+  }
+
+  private save(): void {
+    this.context.save()
+    this.alphas.push(this.alpha)
+  }
+  private restore(): void {
+    this.context.restore()
+    this.alpha = this.alphas.pop()!
+  }
+  private place(m: Matrix, away = this.away): void {
+    this.context.setTransform(m[0], m[1], m[2], m[3], m[4] - away, m[5])
+  }
+  private fade(alpha: number): void {
+    if (alpha !== this.alpha) this.context.globalAlpha = this.alpha = alpha
+  }
+}

@@ -1,0 +1,236 @@
+// A clip: things on layers that change from frame to frame, with scripts on some frames.
+import type { Layer, Mode } from './definition.ts'
+import type { Drawn } from './graphics.ts'
+import { Node } from './node.ts'
+import { inverse, times } from './place.ts'
+import { PoseBlend } from './pose-blend.ts'
+import { alike, PutDown } from './put-down.ts'
+import type { Time } from './time.ts'
+import { type Compiled, lay, type Step, type Track } from './track.ts'
+
+/** Whoever is seen so far from where he was comes anew. */
+const far = 200
+
+/** Makes what a layer shows. */
+export type Maker = (layer: Layer) => Node
+
+export class Clip extends Node {
+  override readonly things: (Node | undefined)[]
+  /** -1 until it has entered its first frame. */
+  frame = -1
+  playing = true
+  /** Called on each tick, after all that the clip holds has had its turn. */
+  onTick?: () => void
+  private mode: Mode = 'free'
+  /** It has yet to begin: its first script waits. */
+  private fresh = true
+  /** The tick in which it was first seen: that one shows its first frame. */
+  private since = 0
+  /** What holds for each thing now. */
+  private readonly steps: (Step | undefined)[]
+  private blend?: PoseBlend | PutDown
+
+  constructor(
+    private readonly told: Compiled,
+    private readonly time: Time,
+    private readonly make: Maker,
+  ) {
+    super()
+    this.things = Array.from({ length: told.tracks.length })
+    this.steps = Array.from({ length: told.tracks.length })
+  }
+
+  get frames(): number {
+    return this.told.frames
+  }
+  get tracks(): readonly Track[] {
+    return this.told.tracks
+  }
+  get labels(): Readonly<Record<string, number>> {
+    return this.told.labels
+  }
+  /** The label that holds now: the last one at or before this frame. */
+  get label(): string {
+    return this.told.labelOf[this.frame] ?? ''
+  }
+
+  /** Whom it shows, if anybody: itself, or what it holds. */
+  get figure(): Clip | undefined {
+    if (this.told.figure) return this
+    for (const thing of this.things) {
+      const inner = thing?.shown && thing instanceof Clip && thing.figure
+      if (inner) return inner
+    }
+    return undefined
+  }
+
+  /** Goes to a frame or label and stays there. */
+  goto(to: string | number): void {
+    this.go(to, false)
+  }
+  /** Goes to a frame or label and plays on from there. */
+  playFrom(to: string | number): void {
+    this.go(to, true)
+  }
+  stop(): void {
+    this.playing = false
+  }
+  play(): void {
+    this.playing = true
+  }
+  private go(to: string | number, playing: boolean): void {
+    const frame = typeof to === 'string' ? this.told.labels[to] : Math.max(0, Math.min(this.frames - 1, to))
+    if (frame === undefined || this.mode !== 'free') return
+    this.playing = playing
+    if (frame === this.frame) return
+    this.fresh = false
+    this.enter(frame)
+  }
+
+  /** A thing that it holds, by name, or by names with dots between them. */
+  find<T extends Node = Clip>(path: string): T | undefined {
+    const dot = path.indexOf('.')
+    const i = this.told.names.get(dot < 0 ? path : path.slice(0, dot))
+    const thing = i === undefined ? undefined : this.thing(i)
+    return (dot < 0 ? thing : thing instanceof Clip ? thing.find(path.slice(dot + 1)) : undefined) as T | undefined
+  }
+  private thing(i: number): Node {
+    return (this.things[i] ??= this.build(i))
+  }
+  private build(i: number): Node {
+    const { layer, steps } = this.told.tracks[i]
+    const thing = this.make(layer)
+    thing.holder = this
+    thing.layer = layer
+    thing.deaf = !!layer.deaf
+    thing.whole = !!(layer.whole || layer.button)
+    thing.visible = !layer.hidden
+    if (layer.button) thing.area = this.touchArea(layer)
+    thing.shadow = layer.shadow
+    thing.kept = !!(layer.filter || layer.once)
+    if (this.frame < 0 && steps[0]) {
+      // What code finds before the first frame lies in its place, and may be put elsewhere.
+      lay(thing, steps[0], 0)
+      this.steps[i] = steps[0]
+    }
+    return thing
+  }
+
+  /** A second one of a button, resting on the frame that only tells its shape. */
+  private touchArea(layer: Layer): Node {
+    const area = this.make(layer)
+    if (area instanceof Clip) area.goto(3)
+    return area
+  }
+
+  override hole(i: number): Drawn | undefined {
+    return this.told.tracks[i].mask?.at(this.frame)
+  }
+
+  /** What plays by itself goes round as the other one did; a figure comes from where that one was. */
+  override goOnAs(other: Node): void {
+    if (!(other instanceof Clip)) return
+    if (other.told !== this.told) this.pass(other.figure, other, this.figure, this)
+    if (other.frames !== this.frames || this.mode !== 'free' || other.mode !== 'free') return
+    if (other.playing) this.playFrom(other.frame)
+  }
+
+  override advance(): void {
+    if (this.fresh) this.begin()
+    else if (this.playing && this.mode === 'free' && this.since < this.time.now) this.step()
+    // From the lowest up. A script may take away what has yet to come, or all of this.
+    for (let i = this.things.length - 1; i >= 0; i--) {
+      const thing = this.things[i]
+      if (thing?.shown && !thing.kept && this.onStage) thing.advance()
+    }
+    if (this.blend && !this.blend.advance(this.time.now)) this.blend = undefined
+    if (this.onTick && this.onStage) this.time.act(this.onTick)
+  }
+  private step(): void {
+    if (this.frames === 1) this.run()
+    else if (this.frame + 1 < this.frames) this.enter(this.frame + 1)
+    else this.enter(0, true)
+  }
+  private enter(frame: number, anew = false): void {
+    this.time.begin()
+    this.layOut(frame, anew)
+    this.run()
+    this.time.end()
+  }
+  private run(): void {
+    const script = this.told.scripts[this.frame]
+    if (script) this.time.act(script, this)
+  }
+
+  /** Starts over, as a clip does that is shown again. */
+  private restart(frame: number): void {
+    this.playing = !this.layer?.button
+    this.fresh = true
+    this.since = this.time.seen
+    this.time.later(this)
+    this.layOut(frame, true)
+  }
+  /** The first moment of its life on the stage. */
+  begin(): void {
+    if (!this.fresh || !this.onStage) return
+    this.fresh = false
+    this.since = this.time.seen
+    if (this.frame < 0) this.enter(0)
+    else this.run()
+  }
+
+  /** Does what its holder's layer wants: plays by itself, rests on a frame, or keeps in step. */
+  private follow({ mode, frame }: Step, count: number, appears: boolean): void {
+    this.mode = mode
+    if (mode === 'free') {
+      if (appears) this.restart(frame)
+      return
+    }
+    this.fresh = false
+    const at = mode === 'still' ? frame : frame + count
+    const own = mode === 'inStep' ? at % this.frames : Math.min(at, this.frames - 1)
+    if (own !== this.frame) this.layOut(own, false)
+  }
+
+  /** Shows what the layers have on this frame. Anew, they take their places even where nothing changes. */
+  private layOut(frame: number, anew: boolean): void {
+    this.frame = frame
+    const { tracks, soft } = this.told
+    let before: Clip | undefined
+    let now: Clip | undefined
+    for (let i = 0; i < tracks.length; i++) {
+      const step = tracks[i].steps[frame]
+      const entered = anew || step !== this.steps[i]
+      this.steps[i] = step
+      if (!step) {
+        const gone = this.things[i]
+        if (soft && gone?.shown && gone instanceof Clip) before = gone.figure ?? before
+        if (gone) gone.shown = false
+        continue
+      }
+      const thing = this.thing(i)
+      const appears = !thing.shown
+      thing.shown = true
+      if (entered || step.next) lay(thing, step, frame)
+      if (thing instanceof Clip && (entered || appears || step.mode !== 'free'))
+        thing.follow(step, tracks[i].counts[frame], appears)
+      if (!appears || !(thing instanceof Clip)) continue
+      if (soft) now = thing.figure ?? now
+      if (thing.told.figure) thing.land()
+    }
+    this.pass(before, this, now, this)
+  }
+  /** Somebody comes softly from how he was seen in one clip to how he is seen in another. */
+  private pass(before: Clip | undefined, there: Clip, now: Clip | undefined, here: Clip): void {
+    if (!before || !now) return
+    const between = times(inverse(now.matrixIn(here)), before.matrixIn(there))
+    if (Math.hypot(between[4], between[5]) < far) this.blend = new PoseBlend(before, now, this.time.seen, between)
+  }
+  /** Comes down from the hand, if he was carried. Only once: what else shows him is a picture of him. */
+  land(): void {
+    const { putDown, seen } = this.time
+    if (!putDown || !alike(putDown, this)) return
+    this.blend = new PutDown(this, putDown, seen)
+    this.time.putDown = undefined
+  }
+}

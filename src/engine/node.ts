@@ -1,0 +1,111 @@
+// What every thing on the stage has: a place in what holds it, and whether it is seen and takes taps.
+import type { Layer, Shadow } from './definition.ts'
+import type { Drawn } from './graphics.ts'
+import { inward, type Matrix, type Numbers, outward, type Point, times, write } from './place.ts'
+
+const nothing: readonly undefined[] = []
+
+export abstract class Node {
+  holder?: Node
+  /** What it holds, from the top down; a thing that was never shown or asked for isn't built yet. */
+  readonly things: readonly (Node | undefined)[] = nothing
+  /** Whether the layer that holds it shows it now. */
+  shown = false
+  /** Whether code lets it be seen. */
+  visible = true
+  alpha = 1
+  /** Deaf things let taps through to what lies below. */
+  deaf = false
+  /** Is tapped as one thing, whatever part of it is touched. */
+  whole = false
+  /** Was drawn once and is moved as a picture: it has no life of its own. */
+  kept = false
+  shadow?: Shadow
+  /** How it was told, where a clip holds it. */
+  layer?: Layer
+  /** What is touched in its stead: a button's own shape, whatever it shows. */
+  area?: Node
+
+  readonly place: Numbers = [0, 0, 1, 1, 0, 0, 0, 0]
+  private readonly transform: Matrix = [1, 0, 0, 1, 0, 0]
+  private moved = false
+
+  /** Lies at a place, or at this share of the way to the next one. */
+  lie(at: Numbers, next = at, share = 0): void {
+    for (let n = 0; n < at.length; n++) this.put(n, at[n] + (next[n] - at[n]) * share)
+  }
+  private put(index: number, value: number): void {
+    if (this.place[index] === value) return
+    this.place[index] = value
+    this.moved = true
+  }
+  get x(): number {
+    return this.place[0]
+  }
+  set x(value: number) {
+    this.put(0, value)
+  }
+  get y(): number {
+    return this.place[1]
+  }
+  set y(value: number) {
+    this.put(1, value)
+  }
+  get scaleX(): number {
+    return this.place[2]
+  }
+  set scaleX(value: number) {
+    this.put(2, value)
+  }
+  get scaleY(): number {
+    return this.place[3]
+  }
+  set scaleY(value: number) {
+    this.put(3, value)
+  }
+  /** Both scales at once; reads as the upright one. What is mirrored stays so. */
+  get scale(): number {
+    return this.place[3]
+  }
+  set scale(value: number) {
+    this.put(2, this.place[2] < 0 ? -value : value)
+    this.put(3, value)
+  }
+
+  /** From its own units to its holder's. */
+  get matrix(): Matrix {
+    if (this.moved) write(this.transform, this.place)
+    this.moved = false
+    return this.transform
+  }
+
+  /** From its own units to those of somebody around it; nothing lies between them if that is the thing itself. */
+  matrixIn(outer: Node): Matrix {
+    return this === outer || !this.holder ? [1, 0, 0, 1, 0, 0] : times(this.holder.matrixIn(outer), this.matrix)
+  }
+
+  /** Whether it and all that holds it is on the stage now. */
+  get onStage(): boolean {
+    return this.shown && !!this.holder?.onStage
+  }
+
+  /** A point of the stage in this thing's own units. */
+  toLocal(x: number, y: number): Point {
+    const from = this.holder?.toLocal(x, y) ?? { x, y }
+    return inward(this.matrix, from.x, from.y)
+  }
+  /** A point of this thing on the stage. */
+  toStage(x: number, y: number): Point {
+    const at = outward(this.matrix, x, y)
+    return this.holder?.toStage(at.x, at.y) ?? at
+  }
+
+  /** The mask through which one of the things that it holds is seen now. */
+  hole(_: number): Drawn | undefined {
+    return undefined
+  }
+  /** Takes over from another thing that it replaces. */
+  goOnAs(_: Node): void {}
+  /** One tick of its own life. */
+  advance(): void {}
+}

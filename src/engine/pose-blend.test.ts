@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest'
+import { pictures, strip } from '../../testing/clip-transcript.ts'
+import type { Definition, Layer } from './definition.ts'
+import { Stage } from './stage.ts'
+
+/** Somebody with an arm, and eyes that blink by themselves: 40 frames from one blink to the next. */
+const somebody = (arm: Layer, ...more: Layer[]): Definition => ({
+  layers: [...more, { part: 'arm', ...arm }, { part: 'eyes', name: 'eyes', show: strip('a', 40) }],
+})
+
+test('from one state to the next a figure moves, and its eyes go on blinking', () => {
+  const stage = new Stage(pictures)
+  const rests = somebody({ show: 'a', name: 'arm', x: 0, turn: 170 })
+  const drinks = somebody(
+    { show: 'b', name: 'arm', x: 100, turn: -170 },
+    { part: 'glass', goesWith: 'arm', show: 'c', name: 'glass', x: 110 },
+  )
+  const states = {
+    soft: true,
+    layers: [rests, drinks].map((show, on) => ({ show, on, name: `state${on}` })),
+  } satisfies Definition
+  const holder = stage.root.add(stage.play({ ...states, scripts: { 0: (clip) => clip.stop() } }))
+  for (let tick = 0; tick < 8; tick++) stage.tick()
+  holder.goto(1)
+
+  const seen = Array.from({ length: 6 }, () => {
+    stage.tick()
+    const [arm, glass] = ['arm', 'glass'].map((name) => holder.find(`state1.${name}`)!)
+    return { arm: arm.x, turn: Math.cos((arm.place[5] * Math.PI) / 180), glass: glass.x, eyes: holder.find('state1.eyes')!.frame }
+  })
+  const arms = seen.map(({ arm }) => arm)
+  expect(arms[0]).toBeLessThan(25)
+  expect(arms).toEqual([...arms].sort((a, b) => a - b))
+  expect(arms.slice(-2)).toEqual([100, 100])
+  // The short way round, and with the glass.
+  expect(Math.max(...seen.map(({ turn }) => turn))).toBeLessThan(-0.98)
+  expect(seen[0].glass).toBeLessThan(40)
+  expect(seen[5].glass).toBe(110)
+  expect(seen.map(({ eyes }) => eyes)).toEqual([7, 8, 9, 10, 11, 12])
+})
+
+test('whoever rides on another one moves softly as well, also out of a clip that only brings them', () => {
+  const stage = new Stage(pictures)
+  const carrying = (x: number): Definition => ({
+    layers: [{ part: 'rider', name: 'rider', show: somebody({ show: 'a', name: 'arm', x }), y: 50 }],
+  })
+  const walksIn: Definition = { layers: [{ show: carrying(0), x: -30 }] }
+  const holder = stage.root.add(
+    stage.play({
+      soft: true,
+      scripts: { 0: (clip) => clip.stop() },
+      layers: [walksIn, carrying(100), carrying(0)].map((show, on) => ({ show, on, name: `state${on}` })),
+    }),
+  )
+  const armsOf = (state: number) => {
+    holder.goto(state)
+    return Array.from({ length: 5 }, () => {
+      stage.tick()
+      return holder.find(`state${state}.rider.arm`)!.toStage(0, 0).x
+    })
+  }
+  stage.tick()
+  for (const [arms, from, to] of [[armsOf(1), -30, 100] as const, [armsOf(2), 100, 0] as const]) {
+    expect(Math.abs(arms[0] - from)).toBeLessThan(40)
+    expect(arms.at(-1)).toBe(to)
+  }
+})

@@ -1,0 +1,60 @@
+// The stage: makes things by name from a library, gives them their ticks, and finds what is touched.
+import { Clip } from './clip.ts'
+import type { Definition, Layer, World } from './definition.ts'
+import { Drawn, Picture } from './graphics.ts'
+import type { Node } from './node.ts'
+import { Root } from './root.ts'
+import { Time } from './time.ts'
+import { type Opacity, Touch } from './touch.ts'
+import { compiled } from './track.ts'
+import { Tweens } from './tween.ts'
+
+export type Library = {
+  clip(name: string): Definition | undefined
+  /** The size at which a picture is drawn. */
+  size(id: string): readonly [width: number, height: number] | undefined
+}
+
+export class Stage {
+  readonly root = new Root()
+  readonly time = new Time()
+  readonly tweens = new Tweens()
+  readonly touch: Touch
+
+  constructor(
+    private readonly library: Library,
+    opacity: Opacity = () => 1,
+  ) {
+    this.touch = new Touch(opacity)
+  }
+  set world(world: World) {
+    this.time.world = world
+  }
+
+  make(name: string): Clip {
+    const thing = this.thing(name)
+    if (!(thing instanceof Clip)) throw new Error(`${name} is a picture, not a clip`)
+    return thing
+  }
+  /** A clip or a picture of the library. */
+  thing(name: string): Clip | Picture {
+    const told = this.library.clip(name)
+    if (told) return this.play(told)
+    const size = this.library.size(name)
+    if (!size) throw new Error(`the library has no ${name}`)
+    return new Picture(name, ...size)
+  }
+  /** A clip told on the spot. */
+  play(told: Definition): Clip {
+    return new Clip(compiled(told), this.time, this.show)
+  }
+  private readonly show = ({ show }: Layer): Node => {
+    if (typeof show === 'string') return this.thing(show)
+    return Array.isArray(show) ? new Drawn(show) : this.play(show)
+  }
+
+  /** One tick: whatever holds something has its turn before what it holds. */
+  tick(): void {
+    this.time.tick(this.root)
+  }
+}

@@ -1,0 +1,165 @@
+// A definition made ready to play: what each layer does on every frame.
+import type { Definition, Frames, Key, Layer, Mask, Mode, Script } from './definition.ts'
+import { Drawn } from './graphics.ts'
+import type { Node } from './node.ts'
+import { along, flatten } from './outline.ts'
+import { type Numbers, numbers, type Point } from './place.ts'
+
+/** What holds from a key on. */
+export type Step = {
+  start: number
+  place: Numbers
+  /** None where the layer never says how opaque it is: then that stays as code set it. */
+  alpha?: number
+  mode: Mode
+  frame: number
+  /** Of a mask. */
+  outline?: string | null
+  /** The key that it moves towards, if it doesn't jump there. */
+  next?: Step
+  ease: number
+  /** Where a guided way leads, frame by frame. */
+  way?: Point[]
+}
+export type Track = {
+  layer: Layer
+  /** By frame; none where the layer shows nothing. */
+  steps: (Step | undefined)[]
+  /** For how many frames it has been so, by frame: since the key, or since it came. */
+  counts: Uint16Array
+  mask?: MaskTrack
+}
+export type Compiled = {
+  frames: number
+  /** The frames of the labels, and the label that holds on each frame: the last one up to there. */
+  labels: Record<string, number>
+  labelOf: string[]
+  scripts: (Script | undefined)[]
+  tracks: Track[]
+  /** Which track has the thing of a name. */
+  names: Map<string, number>
+  soft?: true
+  /** Whether it shows somebody, part by part. */
+  figure: boolean
+}
+
+type Told = Key & { outline?: string | null }
+
+/** A key says only what changes. Turn and skew say the same in two ways: the newer one holds. */
+function after(before: Told, key: Told): Told {
+  const { x = before.x, y = before.y, scale = before.scale, middle = before.middle } = key
+  const {
+    alpha = before.alpha,
+    frame = key.mode === 'free' ? undefined : before.frame,
+    outline = before.outline,
+    ease,
+    along,
+    jump,
+  } = key
+  const { turn = key.skew ? undefined : before.turn, skew = key.turn === undefined ? before.skew : undefined } = key
+  const mode = key.mode ?? (key.frame !== undefined && before.mode === 'free' ? 'still' : before.mode)
+  return { x, y, scale, middle, turn, skew, alpha, frame, outline, mode, ease, along, jump }
+}
+
+function stepsOf({ keys = {}, ...first }: Told & { keys?: Record<number, Told> }): Step[] {
+  const fades = [first, ...Object.values(keys)].some(({ alpha }) => alpha !== undefined)
+  let now = after({ mode: 'free' }, first)
+  const told = Object.entries({ 0: {}, ...keys }).map(([start, key]) => ({ start: Number(start), key: (now = after(now, key)) }))
+  const steps = told.map(({ start, key }): Step => {
+    const { alpha = 1, mode = 'free', frame = 0, outline, ease = 0 } = key
+    return { start, place: numbers(key), alpha: fades ? alpha : undefined, mode, frame, outline, ease }
+  })
+  for (const [i, step] of steps.entries()) {
+    const next = steps[i + 1]
+    if (!next || told[i + 1].key.jump) continue
+    const guide = told[i + 1].key.along
+    if (guide) step.way = walk(guide, next.start - step.start)
+    if (guide || next.alpha !== step.alpha || next.place.some((v, n) => v !== step.place[n])) step.next = next
+  }
+  return steps
+}
+/** The points on the way along an outline, at a steady pace. */
+function walk(guide: string, frames: number): Point[] {
+  const [line] = flatten(guide)
+  return Array.from({ length: frames }, (_, frame) => along(line, frame / frames))
+}
+/** How far between two keys: eased as a curve through the square of the way. */
+const eased = (t: number, ease: number) => t * (1 + ease) - ease * t * t
+
+/** Puts a thing where it is on this frame: on its key, or between two. */
+export function lay(thing: Node, { start, place, alpha, next, way }: Step, frame: number): void {
+  const t = next ? eased((frame - start) / (next.start - start), next.ease) : 0
+  thing.lie(place, next?.place, t)
+  if (way) {
+    thing.x = way[frame - start].x
+    thing.y = way[frame - start].y
+  }
+  if (alpha !== undefined) thing.alpha = alpha + ((next?.alpha ?? alpha) - alpha) * t
+}
+
+export const spans = (on: Frames = [0, Infinity]): [from: number, to: number][] =>
+  typeof on === 'number' ? [[on, on]] : typeof on[0] === 'number' ? [on as [number, number]] : (on as [number, number][])
+
+function track(layer: Layer, length: number): Track {
+  const keys = stepsOf(layer)
+  const on = spans(layer.on)
+  const steps = Array.from<Step | undefined>({ length })
+  let key = 0
+  for (let frame = 0; frame < length; frame++) {
+    while (keys[key + 1]?.start <= frame) key++
+    if (on.some(([from, to]) => frame >= from && frame <= to)) steps[frame] = keys[key]
+  }
+  const counts = new Uint16Array(length)
+  for (let frame = 1; frame < length; frame++) {
+    if (steps[frame] === steps[frame - 1]) counts[frame] = counts[frame - 1] + 1
+  }
+  return { layer, steps, counts }
+}
+
+/** The outline through which layers are seen, lying where it is on each frame. */
+class MaskTrack {
+  private readonly steps: Step[]
+  private readonly holes: (Drawn | undefined)[] = []
+  constructor(mask: Mask) {
+    this.steps = stepsOf(mask)
+  }
+  at(frame: number): Drawn | undefined {
+    if (!(frame in this.holes)) this.holes[frame] = this.cut(frame)
+    return this.holes[frame]
+  }
+  private cut(frame: number): Drawn | undefined {
+    const step = this.steps.findLast(({ start }) => start <= frame)
+    if (!step?.outline) return undefined
+    const hole = new Drawn([{ outline: step.outline }])
+    lay(hole, step, frame)
+    return hole
+  }
+}
+
+const ready = new WeakMap<Definition, Compiled>()
+/** Worked out once for all clips that play it. */
+export function compiled(told: Definition): Compiled {
+  const known = ready.get(told) ?? compile(told)
+  ready.set(told, known)
+  return known
+}
+export function compile({ frames, labels = {}, scripts = {}, soft, layers }: Definition): Compiled {
+  const last = layers.flatMap(({ on, keys = {}, mask }) => [
+    ...(on === undefined ? [] : spans(on).flat()),
+    ...[keys, mask?.keys ?? {}].flatMap((all) => Object.keys(all).map(Number)),
+  ])
+  const length = frames ?? 1 + Math.max(0, ...last, ...Object.values(labels), ...Object.keys(scripts).map(Number))
+  const masks = new Map<Mask, MaskTrack>()
+  for (const { mask } of layers) if (mask && !masks.has(mask)) masks.set(mask, new MaskTrack(mask))
+  const marks = Object.entries(labels).sort(([, a], [, b]) => a - b)
+  return {
+    frames: length,
+    soft,
+    figure: layers.some(({ part }) => part),
+    labels,
+    labelOf: Array.from({ length }, (_, frame) => marks.findLast(([, at]) => at <= frame)?.[0] ?? ''),
+    scripts: Array.from({ length }, (_, frame) => scripts[frame]),
+    tracks: layers.map((layer) => ({ ...track(layer, length), mask: layer.mask && masks.get(layer.mask) })),
+    names: new Map(layers.flatMap(({ name }, i) => (name ? [[name, i] as const] : []))),
+  }
+}

@@ -1,0 +1,101 @@
+// A level while it is played: its loop, tick by tick.
+import type { Clip } from '../engine/clip.ts'
+import type { Asker, Plan } from '../levels/plan.ts'
+import { perform } from '../levels/steps.ts'
+import { BigHand } from './big-hand.ts'
+import type { Game } from './game.ts'
+import { babyReaction } from './impatience.ts'
+import type { Pointer } from './page.ts'
+import { Taps } from './taps.ts'
+import { WishBubble } from './wish-bubble.ts'
+import { WishQueue } from './wish-queue.ts'
+
+/** So long the last picture of the story stays before the level is over. */
+const lastTicks = 40
+
+export class Level {
+  readonly bubbles: Record<Asker, WishBubble>
+  readonly taps: Taps
+  readonly wishQueue: WishQueue
+  readonly bigHand: BigHand
+  /** The panel that ends the level is there. */
+  levelupDone = false
+  private cueTicks = 0
+  private timeCounter1 = 0
+
+  constructor(
+    private readonly game: Game,
+    readonly plan: Plan,
+    readonly scene: Clip,
+  ) {
+    const bubble = (name: string) => new WishBubble(scene.find(name))
+    this.bubbles = { baby: bubble('hint'), others: bubble('phint'), start: bubble('oehint') }
+    this.taps = new Taps(game, plan.tasks, this.bubbles)
+    this.wishQueue = new WishQueue(game, plan.rounds ?? [])
+    this.bigHand = new BigHand(game.page, scene.find('bighand'))
+    scene.onTick = this.update
+  }
+
+  private readonly update = (): void => {
+    const { game, bubbles } = this
+    const { carrying } = this.taps
+    if (this.levelupDone || game.loudness.Paused) return
+    carrying.tick()
+    this.taps.stopPomsyLoopSounds()
+    bubbles.baby.tick(game.nextAction)
+    bubbles.others.tick(game.nextAction)
+    this.wishQueue.tick()
+    this.cues()
+    if (game.isWaiting) babyReaction(game)
+    if (game.levelup) this.countDown()
+  }
+
+  /** What a clip has asked of the level. */
+  private cues(): void {
+    const { cues } = this.plan
+    if (!cues) return
+    for (let i = 0; i < cues.length; i++) {
+      const { flag, ticks = 1, meanwhile, so } = cues[i]
+      if (!this.game[flag]) continue
+      perform(meanwhile, this.game)
+      if (++this.cueTicks < ticks) continue
+      this.cueTicks = 0
+      this.game[flag] = false
+      perform(so, this.game)
+    }
+  }
+  private countDown(): void {
+    this.taps.carrying.putBack()
+    if (++this.timeCounter1 < lastTicks) return
+    this.levelupDone = true
+    this.bigHand.leave()
+    this.taps.carrying.removeDragObject()
+    this.game.flow.ShowLevelUp()
+  }
+
+  pause(): void {
+    if (this.levelupDone || this.game.loudness.Paused) return
+    this.game.loudness.Paused = true
+    this.bigHand.leave()
+    this.game.page.showBlackPatch(true)
+  }
+  unpause(): void {
+    this.bigHand.showHand = !this.levelupDone
+  }
+  /** Nothing moves any more, and nothing can reach the game from here. */
+  freeze(): void {
+    this.scene.advance = () => {}
+  }
+
+  onMouseDown(pointer: Pointer): void {
+    if (this.levelupDone || this.game.loudness.Paused) return
+    this.taps.press(pointer)
+    if (this.taps.carrying.dragObject) this.bigHand.hide()
+  }
+  onMouseMove(pointer: Pointer): void {
+    const { carrying } = this.taps
+    carrying.move(pointer)
+    this.bigHand.attachHand(pointer)
+    if (carrying.dragObject) this.bigHand.hide()
+  }
+}

@@ -1,0 +1,87 @@
+import { expect, test } from 'vitest'
+import { HeadlessGame } from '../../testing/headless-game.ts'
+import { toy } from '../../testing/toy-level/plan.ts'
+
+/** At the welcome screen, with its music. Two levels are enough to have a last one. */
+function welcome(): HeadlessGame {
+  const headless = new HeadlessGame({ plans: [toy, { ...toy, music: ['ingame2MSC', 'IngameSound2'] }] })
+  headless.game.createWelcome()
+  headless.game.sounds.loop('welcomeMSC', 'WelcomeSound')
+  return headless.ticks()
+}
+const music = ({ player }: HeadlessGame) => [...player.loops].map(({ sound }) => sound)
+const has = ({ game }: HeadlessGame, button: string) => game.currentScreen?.find(button) !== undefined
+const visible = ({ game }: HeadlessGame, button: string) => game.currentScreen!.find(button)!.visible
+const ended = (headless: HeadlessGame) => {
+  headless.game.levelup = true
+  return headless.ticks(80)
+}
+
+test('from the welcome screen through all levels and back', () => {
+  const headless = welcome()
+  const { game } = headless
+  headless.push('BtnPlay').ticks(10)
+  expect([game.currentScreen?.frame, music(headless)]).toEqual([0, ['IngameSound1']])
+  ended(headless.push('BtnStart').ticks(40))
+  headless.push('mc.BtnNext').push('mc.BtnNext').ticks(10)
+  expect([game.currentLevel, game.currentScreen?.frame, music(headless)]).toEqual([2, 1, ['IngameSound2']])
+  game.jumpCount = 2
+  headless.push('BtnStart').ticks(40)
+  expect(game.jumpCount, 'counters go on').toBe(2)
+  ended(headless).push('mc.BtnNext').push('mc.BtnNext').ticks(10)
+  expect([has(headless, 'BtnPlayAgain'), music(headless)]).toEqual([true, ['WinSound']])
+  // It has yet to come in.
+  headless.tap(735, 412).ticks(60).tap(735, 412).ticks()
+  expect([has(headless, 'BtnPlay'), game.currentLevel, game.jumpCount, music(headless)]).toEqual([true, 1, 0, ['WelcomeSound']])
+})
+
+test('the way on is locked until a video begins, and can be asked for again', () => {
+  const headless = welcome()
+  const asked: string[] = []
+  headless.game.ads = { loadAd() {}, playAd: (kind) => void asked.push(kind) }
+  ended(headless.push('BtnPlay').ticks(10).push('BtnStart').ticks(40))
+  headless.push('mc.BtnNext').push('mc.BtnNext').ticks(20)
+  expect([asked.length, headless.game.currentLevel]).toEqual([2, 1])
+  headless.game.levelupLockUnlock()
+  headless.push('mc.BtnNext').ticks(10)
+  expect(headless.game.currentLevel).toBe(2)
+})
+
+test('home from a finished level begins everything anew', () => {
+  const headless = welcome()
+  ended(headless.push('BtnPlay').ticks(10).push('BtnStart').ticks(40)).push('mc.BtnHome').ticks(10)
+  expect([has(headless, 'BtnPlay'), headless.game.currentStep, music(headless)]).toEqual([true, undefined, ['WelcomeSound']])
+})
+
+test('pages beside the way lead back', () => {
+  const headless = welcome().push('BtnSetting').ticks(12)
+  for (const button of ['BtnCredit', 'BtnInstruction']) {
+    headless.push(button).ticks(10)
+    expect(has(headless, 'BtnBack'), button).toBe(true)
+    headless.push('BtnBack').ticks(10).push('BtnSetting').ticks(12)
+  }
+  expect(music(headless)).toEqual(['WelcomeSound'])
+})
+
+test('the settings unfold and fold, and the last tap wins', () => {
+  const headless = welcome()
+  const heights = () =>
+    ['BtnCredit', 'BtnInstruction', 'BtnSound'].map((name) => Math.round(headless.game.currentScreen!.find(name)!.y))
+  expect(heights()).toEqual([434, 434, 434])
+  headless.push('BtnSetting').ticks(12)
+  expect(heights()).toEqual([364, 296, 227])
+  headless.tap(300, 100).ticks(12)
+  expect(visible(headless, 'BtnSound')).toBe(false)
+  headless.push('BtnSetting').ticks(12).push('BtnSetting').ticks(7).push('BtnSetting').ticks(20)
+  expect([visible(headless, 'BtnSound'), heights()]).toEqual([true, [364, 296, 227]])
+})
+
+test('the sound button is remembered', () => {
+  const headless = welcome().push('BtnSetting').ticks(12).push('BtnSound').ticks(10)
+  const looks = () => [visible(headless, 'BtnSound.s1'), visible(headless, 'BtnSound.s2'), headless.player.volume > 0.5]
+  expect(looks()).toEqual([false, true, false])
+  headless.push('BtnInstruction').ticks(10).push('BtnBack').ticks(10)
+  expect(looks()).toEqual([false, true, false])
+  headless.push('BtnSetting').ticks(12).push('BtnSound').ticks(10)
+  expect(looks()).toEqual([true, false, true])
+})

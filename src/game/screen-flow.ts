@@ -1,0 +1,229 @@
+// Which screen follows which, and where its buttons lead.
+import type { Clip } from '../engine/clip.ts'
+import { ease } from '../engine/tween.ts'
+import { effects, music } from '../sound-names.ts'
+import type { Game } from './game.ts'
+import { Level } from './level.ts'
+import { links } from './links.ts'
+import { Menu } from './menu.ts'
+import type { Pointer } from './page.ts'
+import { Welcome } from './welcome-screen.ts'
+
+type Buttons = Record<string, () => void>
+
+export class ScreenFlow {
+  /** Of the screen that is shown. */
+  private menu?: Menu
+  /** Of the panel that lies over a level when it has ended. */
+  private panel?: Menu
+  private welcome?: Welcome
+
+  constructor(private readonly game: Game) {}
+
+  press(pointer: Pointer): void {
+    if (this.panel) {
+      // It answers at once, the others when the finger lifts.
+      this.panel.press(pointer)
+      this.panel.release(pointer)
+    } else {
+      this.menu?.press(pointer)
+      this.game.level?.onMouseDown(pointer)
+    }
+  }
+  release(pointer: Pointer): void {
+    if (!this.panel) this.menu?.release(pointer)
+  }
+
+  createWelcome(): void {
+    const { game } = this
+    game.resetScore()
+    game.currentLevel = 1
+    const screen = this.open('Welcome', {
+      BtnPlay: () => this.leave('BtnPlay', () => this.createLevelInstruction()),
+      BtnSetting: () => {
+        this.click('BtnSetting')
+        this.welcome?.settings()
+      },
+      BtnCredit: () => this.leave('BtnCredit', () => this.createCreditScreen()),
+      BtnInstruction: () => this.leave('BtnInstruction', () => this.createInstruction()),
+      BtnSound: () => this.menu?.push('BtnSound', () => this.toggleSound()),
+      aside: () => this.welcome?.settings(false),
+    })
+    game.expect('Welcome', 'Tutorial', 'Instruction', 'CreditScreen')
+    this.welcome = new Welcome(game.stage.tweens, screen)
+    this.welcome.setSound(game.loudness.isSound)
+    this.settle(screen, () => game.ads.loadAd('rewardvideo', false))
+  }
+  private toggleSound(): void {
+    const { loudness } = this.game
+    loudness.soundSwitched()
+    this.welcome?.setSound(loudness.isSound)
+  }
+
+  private createInstruction(): void {
+    this.settle(this.open('Instruction', this.back))
+  }
+  private createCreditScreen(): void {
+    this.open('CreditScreen', this.back)
+  }
+  private readonly back: Buttons = { BtnBack: () => this.leave('BtnBack', () => this.createWelcome()) }
+
+  createLevelInstruction(): void {
+    const { game } = this
+    this.stopOtherMusic()
+    this.open('Tutorial', { BtnStart: () => this.leave('BtnStart', () => this.startGame()) }, (page) => {
+      page.goto(game.currentLevel - 1)
+    })
+    game.expect('Tutorial', game.plan.scene)
+    this.decideMusic()
+  }
+  private decideMusic(): void {
+    const [handle, sound] = this.game.plan.music
+    this.game.sounds.loop(handle, sound).volume = 0.3
+  }
+
+  startGame(): void {
+    const { game } = this
+    this.open(game.plan.scene, {}, (scene) => {
+      game.currentStep = scene
+      game.level = new Level(game, game.plan, scene)
+    })
+    game.expect(game.plan.scene, 'Levelup')
+    game.setInitState()
+    // Nobody is there: it waits for its player.
+    if (!game.loudness.active) game.callPause()
+  }
+
+  /** The level is over: its last picture stays, and a panel comes down. */
+  ShowLevelUp(): void {
+    const { game } = this
+    const { stage } = game
+    game.sounds.stop('laughSND', 'fireSND')
+    const clip = stage.root.add(stage.make('Levelup'))
+    clip.begin()
+    game.expect(game.plan.scene, 'Levelup', game.currentLevel < game.maxLevel ? 'Tutorial' : 'YouWin')
+    const next = () => {
+      if (clip.find('mc.lockMC')?.label === 'lock') game.ads.playAd('rewardvideo', 'levelup')
+      else this.leave('mc.BtnNext', () => this.gameOver())
+    }
+    this.panel = new Menu(stage, clip, {
+      'mc.BtnHome': () => this.leave('mc.BtnHome', () => this.home()),
+      'mc.BtnReplay': () => {
+        this.leave('mc.BtnReplay', () => this.replay())
+        this.freeze()
+      },
+      // Who taps the padlock means the button under it.
+      'mc.lockMC': next,
+      'mc.BtnNext': next,
+    })
+    const [board, veil] = [clip.find('mc'), clip.find('alphaPatch')]
+    if (board) stage.tweens.to(board, 'y', 0, 1000, ease.backOut)
+    if (veil) stage.tweens.to(veil, 'alpha', 0.5, 500, ease.backOut)
+  }
+  removeLevelUp(): void {
+    if (this.panel) this.game.stage.root.remove(this.panel.screen)
+    this.panel = undefined
+  }
+  levelupLockUnlock(): void {
+    this.panel?.screen.find('mc.lockMC')?.goto('unlock')
+  }
+  private gameOver(): void {
+    const { game } = this
+    game.levelup = false
+    game.currentLevel++
+    if (game.currentLevel <= game.maxLevel) this.createLevelInstruction()
+    else this.createWinScreen()
+  }
+  /** Nothing of the old level may reach into the new one. */
+  private freeze(): void {
+    this.game.level?.freeze()
+    this.stopOtherMusic()
+    this.stopAllSounds()
+  }
+  private replay(): void {
+    this.game.resetScore()
+    this.startGame()
+    this.decideMusic()
+  }
+  private home(): void {
+    this.playWelcome()
+    this.createWelcome()
+  }
+  private playWelcome(): void {
+    this.stopOtherMusic()
+    this.game.sounds.loop('welcomeMSC', 'WelcomeSound')
+  }
+
+  createWinScreen(): void {
+    const { game } = this
+    const { tweens } = game.stage
+    this.stopOtherMusic()
+    game.sounds.loop('winMSC', 'WinSound')
+    const screen = this.open('YouWin', {
+      BtnPlayAgain: () => {
+        game.ads.playAd('interstitial', 'welcome')
+        this.home()
+      },
+    })
+    game.expect('YouWin', 'Welcome')
+    this.settle(screen)
+    const button = screen.find('BtnPlayAgain')
+    if (!button) return
+    // It waits aside, then slides in, and counts when it is there.
+    button.deaf = true
+    button.x = 1000
+    tweens.after(1500, button, () => tweens.to(button, 'x', 735, 300, ease.backOut, () => void (button.deaf = false)))
+  }
+
+  /** A screen takes the place of everything that was there. */
+  private open(symbol: string, buttons: Buttons, before?: (screen: Clip) => void): Clip {
+    const { game } = this
+    const { stage } = game
+    this.removeStep()
+    this.welcome = undefined
+    this.removeLevelUp()
+    if (this.menu) stage.root.remove(this.menu.screen)
+    const screen = stage.root.add(stage.make(symbol))
+    before?.(screen)
+    screen.begin()
+    const leads = links.map((link) => [link, () => game.links.allBtnLinks(link)] as const)
+    this.menu = new Menu(stage, screen, { ...buttons, ...Object.fromEntries(leads) })
+    game.currentScreen = screen
+    game.allBtnName()
+    game.toogleFullScreenBtn()
+    game.loudness.screenBuilt()
+    return screen
+  }
+  /** The level ends with all its sounds. */
+  removeStep(): void {
+    const { game } = this
+    if (!game.level) return
+    game.level = game.currentStep = undefined
+    game.nextAction = ''
+    this.stopAllSounds()
+  }
+  private stopOtherMusic(): void {
+    this.game.sounds.stop(...music)
+  }
+  private stopAllSounds(): void {
+    this.game.sounds.stop(...effects)
+  }
+  /** On its first tick a screen hears once more what the services have said meanwhile. */
+  private settle(screen: Clip, then = () => {}): void {
+    screen.onTick = () => {
+      screen.onTick = undefined
+      this.game.allBtnName()
+      this.game.toogleFullScreenBtn()
+      then()
+    }
+  }
+
+  private click(name: string): void {
+    this.game.playSound('ClickSound')
+    this.menu?.push(name)
+  }
+  private leave(name: string, then: () => void): void {
+    this.game.playSound('ClickSound')
+    ;(this.panel ?? this.menu)?.leave(name, then)
+  }
+}

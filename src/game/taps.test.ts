@@ -1,0 +1,120 @@
+import { expect, test } from 'vitest'
+import { HeadlessGame } from '../../testing/headless-game.ts'
+import { toy } from '../../testing/toy-level/plan.ts'
+import type { Pointer } from './page.ts'
+
+/** The toy level with all wishes up to us. */
+function free(): HeadlessGame {
+  const headless = new HeadlessGame({ plans: [{ ...toy, rounds: [] }] })
+  headless.game.createWelcome()
+  headless.push('BtnPlay').ticks(10).push('BtnStart')
+  headless.until(() => headless.game.currentStep?.label === 'end')
+  return headless
+}
+const asked = () => {
+  const headless = free()
+  headless.game.showHint('h_ball')
+  return headless.ticks(8)
+}
+const carried = ({ game }: HeadlessGame) => game.level?.taps.carrying.dragObject
+
+test('neither the hand nor a bubble keeps a tap from what lies under it', () => {
+  const headless = asked()
+  for (const [name, x, y] of [
+    ['hand', 130, 395],
+    ['hint', 130, 400],
+  ] as const) {
+    const thing = headless.game.find(name)!
+    const { x: own, y: down } = thing.find('hint')?.toStage(460, -164) ?? { x, y }
+    thing.x += x - own
+    thing.y += y - down
+    expect(headless.stage.touch.over(thing, 130, 395), name).toBe(true)
+  }
+  expect(carried(headless.tap(130, 395))?.layer?.name).toBe('Dball')
+})
+
+test('two quick taps on one spot take a thing and keep it', () => {
+  const headless = asked()
+  // The baby stands where the ball lies.
+  Object.assign(headless.game.find('pomsy')!, { x: 130, y: 360 })
+  headless.tap(130, 400).ticks(3).tap(135, 404)
+  expect(carried(headless)).toBeDefined()
+  headless.ticks(6).tap(135, 404)
+  expect(carried(headless)).toBeUndefined()
+})
+
+test.each([
+  ['touch', 10, true],
+  ['touch', 20, false],
+  ['mouse', 10, false],
+] as const)('a %s that misses a thing by %i takes it: %s', (kind, by, takes) => {
+  expect(!!carried(asked().tap(170 + by, 400, { kind }))).toBe(takes)
+})
+
+test('a sobbing baby is quiet when she is taken, though another finger puts her down at once', () => {
+  const headless = free()
+  headless.game.showHint('h_pomsy')
+  headless.ticks(8).game.loop('sobbingSND', 'SobSound')
+  expect(carried(headless.tap(300, 270))?.layer?.name).toBe('Dbaby')
+  expect(carried(headless.tap(640, 320, { id: 2 }))).toBeUndefined()
+  expect([...headless.ticks(20).player.loops].map(({ sound }) => sound)).toEqual(['IngameSound1'])
+})
+
+test('a thing in hand comes to the finger that taps, also where it does not belong', () => {
+  const headless = asked().tap(130, 400).ticks(10).tap(700, 100)
+  expect([carried(headless)?.x, carried(headless)?.y]).toEqual([700, 100])
+})
+
+test('the big hand stands in for a mouse, and for nothing else', () => {
+  const headless = asked()
+  const { game, page } = headless
+  const hand = game.find('bighand')!
+  const move = (x: number, kind: Pointer['kind']) => {
+    game.move({ x, y: 200, id: 1, kind })
+    return [hand.visible && hand.x === x, page.mouse]
+  }
+  expect(move(100, 'touch')).toEqual([false, true])
+  expect(move(200, 'mouse')).toEqual([true, false])
+  headless.tap(130, 400, { kind: 'mouse' })
+  expect(hand.visible, 'as soon as it holds something').toBe(false)
+  expect(move(300, 'mouse'), 'while something is carried').toEqual([false, false])
+  game.callPause()
+  expect(move(400, 'mouse'), 'during a pause').toEqual([false, true])
+  game.callUnpause()
+  game.levelup = true
+  headless.ticks(45)
+  expect(move(500, 'mouse'), 'under the panel').toEqual([false, true])
+})
+
+test('a bubble without a picture of the last wish keeps its own, and that can be fulfilled', () => {
+  const headless = free()
+  headless.game.showHint('h_ball')
+  headless.ticks(2).game.showPHint('h_jacket')
+  headless.ticks(8)
+  expect([headless.game.nextAction, headless.game.level?.bubbles.baby.shown]).toEqual(['h_jacket', 'h_ball'])
+  expect(carried(headless.tap(130, 400))).toBeDefined()
+})
+
+test('a new wish is seen at once in an open bubble', () => {
+  const headless = asked()
+  headless.game.showHint('h_pomsy')
+  expect(headless.game.level?.bubbles.baby.shown).toBe('h_pomsy')
+})
+
+test('what a level does not have is passed over', () => {
+  const { game } = free()
+  game.ask('airAnim', 'on')
+  game.ask('pomsy.nobody', 3)
+  game.showTalkHint('monkey')
+  expect(game.find('pomsy.nobody.here')).toBeUndefined()
+})
+
+test('a level that is made while nobody looks waits for its player', () => {
+  const headless = new HeadlessGame({ plans: [toy] })
+  const { game, page, player } = headless
+  game.createWelcome()
+  headless.push('BtnPlay').ticks(10).push('BtnStart')
+  game.loudness.pageHidden()
+  headless.ticks(10)
+  expect([page.paused, game.loudness.Paused, player.volume < 0.01]).toEqual([true, true, true])
+})

@@ -1,0 +1,54 @@
+// The welcome screen: its play button breathes, and its settings unfold.
+import type { Clip } from '../engine/clip.ts'
+import type { Tweens } from '../engine/tween.ts'
+import { ease } from '../engine/tween.ts'
+
+/** Where the buttons stand when the settings are open. */
+const unfolded = { BtnCredit: 364, BtnInstruction: 296, BtnSound: 227 }
+const folded = Object.keys(unfolded) as (keyof typeof unfolded)[]
+
+export class Welcome {
+  private setting_open = false
+
+  constructor(
+    private readonly tweens: Tweens,
+    private readonly screen: Clip,
+  ) {
+    this.breathe()
+  }
+
+  private readonly breathe = (): void => {
+    const play = this.screen.find('BtnPlay')
+    if (!play) return
+    this.tweens.to(play, 'scale', 0.9, 700, ease.quadInOut, () =>
+      this.tweens.to(play, 'scale', 1, 700, ease.quadInOut, this.breathe),
+    )
+  }
+
+  settings(open = !this.setting_open): void {
+    if (open === this.setting_open) return
+    this.setting_open = open
+    const home = this.screen.find('BtnSetting')?.y ?? 0
+    for (const name of folded) {
+      const button = this.screen.find(name)
+      if (!button) continue
+      if (open) {
+        button.visible = true
+        this.tweens.to(button, 'y', unfolded[name], 300, ease.sineOut)
+      } else {
+        this.tweens.to(button, 'y', home, 300, ease.backIn, () => void (button.visible = false))
+      }
+    }
+  }
+
+  /** The sound button shows whether the game is heard. */
+  setSound(on: boolean): void {
+    for (const [look, seen] of [
+      ['BtnSound.s1', on],
+      ['BtnSound.s2', !on],
+    ] as const) {
+      const picture = this.screen.find(look)
+      if (picture) picture.visible = seen
+    }
+  }
+}

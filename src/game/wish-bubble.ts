@@ -1,0 +1,52 @@
+// A thought bubble in a level: closed, asked for, open, or hidden while what it shows is carried.
+import type { Clip } from '../engine/clip.ts'
+import type { Wish } from '../story.ts'
+
+/** So long a wish ripens before the bubble appears. */
+const ripe = 5
+
+export class WishBubble {
+  private showBubble = false
+  private bubbleCnt = 0
+  private readonly content?: Clip
+
+  constructor(private readonly clip?: Clip) {
+    this.content = clip?.find('hint')
+  }
+
+  /** The wish is seen at once where the bubble is open; else it appears when its time has come. */
+  ask(wish: Wish): void {
+    this.showBubble = true
+    this.content?.goto(wish)
+  }
+  /** Appears with what was last wished; one that has no picture of it keeps its own wish. Tells whether it did. */
+  tick(wish: Wish | ''): boolean {
+    if (!this.showBubble || this.clip?.frame !== 0 || ++this.bubbleCnt < ripe) return false
+    this.showBubble = false
+    this.bubbleCnt = 0
+    this.content?.goto(wish)
+    this.clip.visible = true
+    this.clip.playFrom(1)
+    return true
+  }
+
+  /** Whether it stands there with this wish, seen or hidden: then the wish can be fulfilled. */
+  wants(wish: Wish): boolean {
+    return this.full && this.content?.label === wish
+  }
+  /** What it shows to the player. */
+  get shown(): string {
+    return this.full && this.clip?.visible ? (this.content?.label ?? '') : ''
+  }
+  private get full(): boolean {
+    return !!this.clip?.onStage && this.clip.frame === this.clip.frames - 1
+  }
+
+  hide(): void {
+    if (this.clip) this.clip.visible = false
+  }
+  close(): void {
+    this.hide()
+    this.clip?.goto(0)
+  }
+}

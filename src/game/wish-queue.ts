@@ -1,0 +1,42 @@
+// Wishes that come one after the other, in an order that chance decides.
+import type { Ask, Round, Task } from '../levels/plan.ts'
+import { perform, wants } from '../levels/steps.ts'
+import type { Game } from './game.ts'
+
+const gates = ['busy', 'busy1'] as const
+
+export class WishQueue {
+  private readonly orderArrays: Ask[][]
+  private currentDemand?: { round: number; ask: Ask }
+
+  constructor(
+    private readonly game: Game,
+    private readonly rounds: Round[],
+  ) {
+    this.orderArrays = rounds.map(({ wishes }) => [...wishes])
+  }
+
+  /** Somebody has opened a gate: out comes one wish. */
+  tick(): void {
+    for (let i = 0; i < gates.length; i++) if (!this.game[gates[i]]) this.getOrder(gates[i])
+  }
+  private getOrder(gate: Round['gate']): void {
+    this.game[gate] = true
+    const round = this.rounds.findIndex((one, i) => one.gate === gate && this.orderArrays[i].length)
+    if (round < 0) return
+    const left = this.orderArrays[round]
+    const [ask] = left.splice(Math.floor(this.game.random() * left.length), 1)
+    this.currentDemand = { round, ask }
+    wants(ask).act(this.game)
+  }
+
+  /** After the last one of its round, the round's end follows in place of another wish. */
+  checkComplete({ wish }: Task): void {
+    const { ask, round = 0 } = this.currentDemand ?? {}
+    if (!ask || ask.who !== wish?.who || ask.wish !== wish.wish) return
+    this.currentDemand = undefined
+    const { gate, so } = this.rounds[round]
+    if (this.orderArrays[round].length) this.game[gate] = false
+    else perform(so, this.game)
+  }
+}

@@ -1,0 +1,7 @@
+// Where his arms bend, in the units of their parts: the upper arm with its thickness there, the wrist in the forearm.
+import type { Point } from './curves.ts'
+
+type Section = [x: number, y: number, radius: number]
+export const shoulder: Section = [-8.4, -9, 7.3],
+  elbow: Section = [8.8, 9.4, 6.4]
+export const wrist: Record<'hanging' | 'raised', Point> = { hanging: [0.5, 20.5], raised: [0.5, 22] }

@@ -1,0 +1,39 @@
+// Outlines: paths through points.
+export type Point = [x: number, y: number]
+
+/** Rows of numbers as one reads them: points('6 14, 11 7') is [[6, 14], [11, 7]]. */
+export const points = <P extends number[] = number[]>(text: string): P[] =>
+  text.split(',').map((row) => row.trim().split(/\s+/).map(Number) as P)
+
+const n = (v: number) => +v.toFixed(2)
+
+/** A smooth outline through the points. A point that follows itself makes a corner. */
+export function smooth(points: Point[], closed = true, tension = 1): string {
+  const last = points.length - 1
+  const at = (i: number) => (closed ? points[(i + points.length) % points.length] : points[Math.max(0, Math.min(last, i))])
+  let d = `M${n(points[0][0])} ${n(points[0][1])}`
+  for (let i = 0; i < (closed ? points.length : last); i++) {
+    const [a, b, c, e] = [at(i - 1), at(i), at(i + 1), at(i + 2)]
+    if (b[0] === c[0] && b[1] === c[1]) continue
+    const k = tension / 6
+    d += `C${n(b[0] + (c[0] - a[0]) * k)} ${n(b[1] + (c[1] - a[1]) * k)} ${n(c[0] - (e[0] - b[0]) * k)} ${n(c[1] - (e[1] - b[1]) * k)} ${n(c[0])} ${n(c[1])}`
+  }
+  return closed ? `${d}Z` : d
+}
+/** More points along the smooth line through the given ones. What else they tell, like a thickness, changes as smoothly. */
+export function curve<P extends number[]>(points: P[], steps = 10): P[] {
+  const at = (i: number) => points[Math.max(0, Math.min(points.length - 1, i))]
+  const between = ([a, b, c, d]: number[], t: number) =>
+    0.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t ** 3)
+  const from = (i: number) =>
+    Array.from(
+      { length: steps },
+      (_, k) => at(i).map((_, x) => between([at(i - 1)[x], at(i)[x], at(i + 1)[x], at(i + 2)[x]], k / steps)) as P,
+    )
+  return [...points.slice(1).flatMap((_, i) => from(i)), points[points.length - 1]]
+}
+/** Straight from point to point. */
+export const corners = (points: Point[], closed = true): string =>
+  `M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}${closed ? 'Z' : ''}`
+export const oval = (x: number, y: number, rx: number, ry = rx): string =>
+  `M${n(x - rx)} ${n(y)}A${n(rx)} ${n(ry)} 0 1 1 ${n(x + rx)} ${n(y)}A${n(rx)} ${n(ry)} 0 1 1 ${n(x - rx)} ${n(y)}Z`

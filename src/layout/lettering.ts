@@ -1,0 +1,94 @@
+// Sets words in the book's own alphabet. No two letters have a fixed distance: each comes as near to the next as looks even.
+import { flatten } from '../engine/outline.ts'
+import { alphabet } from './alphabet.ts'
+
+// All measures are those of the alphabet, whose capitals are 100 high.
+/** What a space adds to the distance of two letters. */
+const space = 36
+/** What lies between two straight stems. */
+const apart = 37
+/** Letters never come nearer than this. */
+const closest = 27
+/** Air beside a letter counts up to here. */
+const deepest = 40
+const band = 5
+const top = -110
+const bands = 32
+
+/** How far a letter's line keeps from the left and the right edge of its room, from band to band. */
+type Profile = { left: number[]; right: number[]; from: number; to: number }
+const profiles = new Map<string, Profile>()
+function profile(letter: string): Profile {
+  const known = profiles.get(letter)
+  if (known) return known
+  const [width, outline] = alphabet[letter]
+  const left = Array.from({ length: bands }, () => Number.POSITIVE_INFINITY)
+  const right = [...left]
+  for (const loop of flatten(outline)) {
+    for (let i = 2; i < loop.length; i += 2) {
+      const [ax, ay, bx, by] = loop.slice(i - 2, i + 2)
+      const steps = Math.ceil(Math.hypot(bx - ax, by - ay) / band) + 1
+      for (let step = 0; step <= steps; step++) {
+        const [x, y] = [ax + ((bx - ax) * step) / steps, ay + ((by - ay) * step) / steps]
+        const at = Math.round((y - top) / band)
+        left[at] = Math.min(left[at], x)
+        right[at] = Math.min(right[at], width - x)
+      }
+    }
+  }
+  const drawn = left.flatMap((x, at) => (x < Number.POSITIVE_INFINITY ? [at] : []))
+  const [from, to] = [drawn[0], drawn[drawn.length - 1]]
+  // A dot and what stands under it are one thing to the eye.
+  for (let at = from; at < to; at++) {
+    if (!drawn.includes(at)) [left[at], right[at]] = [left[at - 1], right[at - 1]]
+  }
+  const made = { left, right, from, to }
+  profiles.set(letter, made)
+  return made
+}
+
+const gaps = new Map<string, number>()
+/** Between the rooms of two letters. */
+function gap(before: string, after: string): number {
+  const known = gaps.get(before + after)
+  if (known !== undefined) return known
+  const [a, b] = [profile(before), profile(after)]
+  const [from, to] = [Math.max(a.from, b.from), Math.min(a.to, b.to)]
+  let [air, nearest] = [0, deepest]
+  for (let at = from; at <= to; at++) air += Math.min(deepest, a.right[at] + b.left[at]) / (to - from + 1)
+  for (let at = a.from; at <= a.to; at++) {
+    for (let near = -4; near <= 4; near++) {
+      const other = b.left[at + near]
+      if (other !== undefined) nearest = Math.min(nearest, a.right[at] + other)
+    }
+  }
+  const made = Math.max(closest - nearest, apart - (from > to ? deepest / 2 : air) * 0.8)
+  gaps.set(before + after, made)
+  return made
+}
+
+const axes: Record<string, string> = { M: 'xy', L: 'xy', H: 'x', V: 'y', C: 'xyxyxy', A: '.....xy', Z: '' }
+const moved = (outline: string, dx: number, dy: number): string =>
+  outline.replace(/([A-Z])([^A-Z]*)/g, (_, command: string, numbers: string) => {
+    let i = 0
+    const by = () => ({ x: dx, y: dy })[axes[command][i++ % axes[command].length]] ?? 0
+    return command + numbers.replace(/-?[\d.]+/g, (number) => String(+(Number(number) + by()).toFixed(1)))
+  })
+
+/** A row of words that begins at x, y: its width, and the middle line of its letters. Thick ones need more air between them. */
+export function row(text: string, x = 0, y = 0, air = 0): { width: number; outline: string } {
+  let [width, outline, before, between] = [0, '', '', 0]
+  for (const letter of text) {
+    if (letter === ' ') {
+      between = space
+      continue
+    }
+    const near = before ? gap(before, letter) + air : 0
+    // Words don't lean into each other, as letters do.
+    width += between ? Math.max(apart, near) + between : near
+    outline += moved(alphabet[letter][1], x + width, y)
+    width += alphabet[letter][0]
+    ;[before, between] = [letter, 0]
+  }
+  return { width, outline }
+}

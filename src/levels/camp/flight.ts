@@ -1,0 +1,58 @@
+// The opening: the family flies over a sunny sky and away, and the evening at the camp begins.
+import type { Clips } from '../../animation/clips.ts'
+import type { Key, Layer } from '../../engine/definition.ts'
+
+type Flies = [x: number, y: number, scale: number]
+const at = ([x, y, scale]: Flies): Key => ({ x, y, scale })
+/** Something that passes, and is gone when it gets there. */
+const passing = (show: string, from: Flies, to: Flies, by: number, more: Partial<Layer> = {}): Layer => ({
+  show,
+  ...at(from),
+  keys: { [by]: at(to) },
+  ...more,
+})
+/** A cloud so far away that it has no shape. */
+const haze = (x: number, y: number, on?: Layer['on']): Layer => ({
+  show: [
+    {
+      outline: 'M-240 -120H240V120H-240Z',
+      fill: {
+        radial: [0, 0, 0, 0, 0, 120],
+        stops: [
+          [0, 'rgba(255,255,255,0.55)'],
+          [0.5, 'rgba(255,255,255,0.25)'],
+          [1, 'rgba(255,255,255,0)'],
+        ],
+      },
+    },
+  ],
+  x,
+  y,
+  scale: [1.5, 0.8],
+  on,
+})
+
+export const flight: Clips = {
+  airoplanepan: {
+    frames: 115,
+    scripts: {
+      114: (clip, story) => {
+        clip.stop()
+        story.stopSound('planeSND')
+        story.currentStep?.playFrom(1)
+      },
+    },
+    layers: [
+      passing('cloudcopy', [-486.9, 62.8, 1.365], [174, 323.4, 1.64], 59),
+      haze(-824.9, -19.2, [12, 114]),
+      { show: 'air', ...at([142.4, 166.4, 1]), turn: 6.5, keys: { 114: { ...at([-784.6, -439.6, 0.33]), ease: -0.3 } } },
+      passing('Birdcopy', [-543.5, -173.6, 1.018], [-767, -288.8, 1.76], 74),
+      passing('Birdcopy', [-436.3, -136.2, 1.273], [-641.7, -224.1, 2.2], 74),
+      passing('Birdcopy', [65.4, -133.1, 1.273], [285.1, -218.8, 2.2], 74),
+      haze(-19.1, -189.4),
+      { show: 'sunan', x: -193.8, y: -248.3 },
+      { show: 'cloud', x: -800.7, y: -285.2 },
+      { show: 'Bitmap13', x: -665, y: -414 },
+    ],
+  },
+}

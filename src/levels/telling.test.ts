@@ -1,9 +1,0 @@
-import { expect, test } from 'vitest'
-import { camp } from './camp/plan.ts'
-import { jungle } from './jungle/plan.ts'
-import { tell } from './telling.ts'
-import { village } from './village/plan.ts'
-
-test.each(Object.entries({ camp, jungle, village }))('the %s reads like a story', async (name, plan) => {
-  await expect(tell(plan)).toMatchFileSnapshot(`${name}/plan.txt`)
-})

@@ -1,4 +1,0 @@
-import type { Definition } from '../stage/definition.ts'
-
-/** Clips by name. What a function tells is built when it is first needed. */
-export type Clips = Record<string, Definition | (() => Definition)>

@@ -1,0 +1,36 @@
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs'
+import { dirname, join } from 'node:path'
+import { expect, test } from 'vitest'
+import { manifest, properties, sound_manifest } from './manifest.ts'
+
+const files = 'made/public'
+
+test('Every picture and sound that the page loads is there', () => {
+  const assets = [...properties.manifest, ...manifest, ...sound_manifest]
+  expect(assets.filter(({ src }) => !existsSync(join(files, src)))).toEqual([])
+  expect(properties.manifest).toHaveLength(532)
+  expect(sound_manifest).toHaveLength(61)
+  expect(properties.manifest.filter((asset) => !manifest.includes(asset)).map(({ id }) => id)).toEqual(['fb', 'utube'])
+})
+
+test('Pictures and sounds are quickly there on a phone', () => {
+  const sizes = readdirSync(files, { recursive: true, encoding: 'utf8' }).map((name) => statSync(join(files, name)))
+  expect(sizes.reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0)).toBeLessThan(12e6)
+})
+
+test('The game brings no packages along, and nothing of what paints it', () => {
+  const from = new Map([['src/main.ts', '']])
+  const foreign: string[] = []
+  for (const [file] of from) {
+    if (!file.endsWith('.ts')) continue
+    const imports = readFileSync(file, 'utf8').matchAll(
+      /^(?:import|export) (?!type )[^;]*?from '([^']+)'|\bimport\('([^']+)'\)/gms,
+    )
+    for (const [, path = '', later = ''] of imports) {
+      const next = path + later
+      if (!next.startsWith('.')) foreign.push(`${next} in ${file}, which ${from.get(file)} needs`)
+      else if (!from.has(join(dirname(file), next))) from.set(join(dirname(file), next), file)
+    }
+  }
+  expect(foreign).toEqual([])
+})

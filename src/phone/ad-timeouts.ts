@@ -1,0 +1,45 @@
+// Sees to it that the game hears of an advertisement's end, also of one that never comes, never begins, or goes without a word.
+import type { AdvertisementKind, Advertisements, Hears, Patient } from './phone.ts'
+
+const patience = { toPrepare: 30_000, toBegin: 8000 }
+type Timer = ReturnType<typeof setTimeout>
+
+export function withTimeouts(service: Advertisements): Patient {
+  let hears: Hears = () => {}
+  const preparing: Partial<Record<AdvertisementKind, Timer>> = {}
+  let beginning: Timer | undefined
+  let shown: AdvertisementKind | undefined
+  service.listen((event, kind) => {
+    if (event === 'loaded' || event === 'failed') clearTimeout(preparing[kind])
+    if (event === 'present' || event === 'dismiss') clearTimeout(beginning)
+    if (event === 'will present' || event === 'present') shown = kind
+    if (event === 'dismiss') shown = undefined
+    hears(event, kind)
+  })
+  return {
+    listen: (to) => void (hears = to),
+    prepare(kind, order) {
+      clearTimeout(preparing[kind])
+      preparing[kind] = setTimeout(() => hears('failed', kind), patience.toPrepare)
+      service.prepare(kind, order)
+    },
+    isReady: (kind) => service.isReady(kind),
+    createBanner: (banner) => service.createBanner(banner),
+    show(kind) {
+      clearTimeout(beginning)
+      // The player did what was asked: it counts as seen.
+      beginning = setTimeout(() => {
+        shown = undefined
+        hears('present', kind)
+        hears('dismiss', kind)
+      }, patience.toBegin)
+      service.show(kind)
+    },
+    touched() {
+      if (!shown) return
+      const kind = shown
+      shown = undefined
+      hears('dismiss', kind)
+    },
+  }
+}

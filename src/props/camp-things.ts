@@ -1,0 +1,61 @@
+// What lies about at the camp for the player to take, and what then hangs on the finger.
+import { layers } from '../animation/assemble.ts'
+import type { Clips } from '../animation/clips.ts'
+import { homing } from '../animation/toss.ts'
+import type { Definition, Layer } from '../engine/definition.ts'
+import { arranged } from '../layout/camp-things.ts'
+import * as at from '../layout/level-places.ts'
+import { seenFrom } from '../layout/level-places.ts'
+import type { Story } from '../story.ts'
+import { served } from './juice.ts'
+import { pickable, touch } from './pickable-things.ts'
+
+type Thing = {
+  /** More room to touch than the picture has. */
+  around?: Layer
+  /** What stays on the ground. */
+  left?: Layer[]
+  labels?: Definition['labels']
+  /** It flies back from somebody's hands. */
+  returns?: (shows: Layer[]) => Definition
+}
+const isCold = (story: Story, state: string) => story.find('pomsy')?.label === state
+const things = {
+  wtrbag: {
+    left: [
+      { show: 'Bitmap29', x: 2, y: 16, scale: 0.393, turn: 14 },
+      { show: 'sado', x: 9, y: 26, scale: 0.5 },
+    ],
+  },
+  soup: {},
+  juice: { labels: { blank: 1 } },
+  juicecopy: { around: touch(36, 52), labels: { blank: 1 } },
+  juice1: {},
+  jacketcopy: {},
+  comb: {
+    around: touch(29, 67, { turn: 20 }),
+    // The wind takes it.
+    returns: (shows) => homing(shows, seenFrom(at.combing, at.comb), 10, (story) => isCold(story, 'feelcold')),
+  },
+  // Father has no eyes for it when she shivers.
+  book: { returns: (shows) => homing(shows, seenFrom(at.reading, at.book), 60, (story) => isCold(story, 'holddog')) },
+  ball1: { around: touch(37, 32) },
+  stonnnncopy: { around: touch(75, 49) },
+  spooncopy2: { around: touch(106, 50, { x: -6, y: 20, turn: -65 }) },
+} satisfies Partial<Record<keyof typeof arranged, Thing>>
+
+const shown = (name: keyof typeof things): Layer[] =>
+  layers(...arranged[name].shows).map((layer) => ({ ...layer, show: served[layer.show as string] ?? layer.show }))
+
+export const picnic: Clips = {
+  ...Object.fromEntries(
+    Object.entries<Thing>(things).map(([name, { around, returns, ...more }]) => {
+      const shows = shown(name as keyof typeof things)
+      return [name, pickable([...(returns ? [{ show: returns(shows) }] : shows), ...(around ? [around] : [])], more)]
+    }),
+  ),
+  /** The ball where she has thrown it. Nobody takes it but the dog. */
+  ball1copy5: { frames: 2, labels: { blank: 1 }, layers: shown('ball1').map((layer) => ({ ...layer, on: 0 })) },
+  spoon: { layers: layers(...arranged.spoon.shows) },
+  spoon_p: { layers: [{ show: 'spoon', x: 4, y: -4, scale: 0.66, turn: 64.9 }] },
+}

@@ -1,0 +1,113 @@
+// The elephant carries the children along the road between the jungle and the village, while the trees glide past.
+import type { Clips } from '../animation/clips.ts'
+import { lasts } from '../animation/walk.ts'
+import type { Definition, Key, Layer, Script } from '../engine/definition.ts'
+
+/** Moonlight on the road. */
+const moonlight: Layer = { show: [{ outline: 'M-1230 -350H-400V160H-1230Z', fill: 'rgba(0,0,102,0.24)' }] }
+/** It colours the trees, not those who ride before them. */
+const blue: Layer = { show: [{ outline: 'M-1230 -350H-400V160H-1230Z', fill: '#9cb8f4', light: 'glass' }] }
+const night: Layer = { show: 'nightpatch', x: -805.8, y: -85.9, scale: 1.082, alpha: 1, keys: { 36: { alpha: 0 } } }
+const rider = (show: string, on?: Layer['on']): Layer => ({ show, x: -904.9, y: 5.8, scale: 0.98, on })
+const shadow: Layer = { show: 'shadow000', x: -922.2, y: 109.1, scale: [1.717, 1.715], skew: [0, 2.5] }
+
+/** Something wide glides to the left. */
+const glides = (show: string, y: number, from: number, to: Key, by: number): Layer => ({ show, x: from, y, keys: { [by]: to } })
+
+/** On their way home she comes to a halt after seven whole strides, and stands while the level ends. */
+const halting = 169
+export const halt = { frames: 32, halts: 28 }
+const end = halting + halt.frames
+/** It is there by a frame; but it slows down with her, and rests. */
+function glidesHome(show: string, y: number, from: number, to: number, by: number): Layer {
+  const after = (ticks: number): Key => ({ x: from + ((to - from) / by) * ticks })
+  const slows = end - halt.halts
+  return { show, y, ...after(0), keys: { [slows]: after(slows), [end]: { ...after(halting + lasts(halt)), ease: 1 } } }
+}
+/** Fireflies light their way; the nearer one is, the faster it is left behind. */
+const fireflies = (
+  [
+    [-800, -280, 0.75, 330],
+    [-560, -290, 0.85, 360],
+    [-380, -270, 0.9, 420],
+    [-60, -95, 1, 560],
+    [-330, 60, 1.15, 900],
+  ] as const
+).map(([x, y, scale, far]): Layer => ({ ...glidesHome('jugnu', y, x, x - far, 169), scale }))
+
+/** The road from the jungle to the village; on the way back it is seen from its other end. */
+const toVillage = (by: number): Layer => glidesHome('bgpan', -59.6, -76.3, -1610.6, by)
+const fromVillage = (by: number): Layer => ({ ...glidesHome('bgpan', -59.6, 255.7, -1278.6, by), scale: [-1, 1] })
+
+type Home = {
+  walks: string
+  halts: string
+  frames: number
+  trees: number
+  road: typeof toVillage
+  light?: Layer[]
+  before?: Layer[]
+}
+const home = ({ walks, halts, frames, trees, road, light = [], before = [] }: Home): Definition => ({
+  frames: end + 1,
+  soft: true,
+  scripts: { [frames - 1]: arrived, [end]: (clip) => clip.stop() },
+  layers: [
+    ...before,
+    glidesHome('fronttree', 173.3, -365, trees, frames - 1),
+    // As long as the scene only appears, she waits.
+    { ...rider(walks, [0, halting - 1]), frame: 0, keys: { 1: { mode: 'free' } } },
+    { ...rider(halts, [halting, end]), mode: 'inStepOnce', frame: 0 },
+    shadow,
+    ...light,
+    road(frames - 1),
+  ],
+})
+const arrived: Script = (_, story) => {
+  story.stopSound('elephantWalkSND')
+  story.levelup = true
+}
+
+export const walks: Clips = {
+  Mc_JungletoHomestep2: home({
+    walks: 'Elephantwalkboypomsy',
+    halts: 'Elephanthaltboypomsy',
+    frames: 170,
+    trees: -1266.4,
+    road: toVillage,
+    light: [blue],
+    before: fireflies,
+  }),
+  Mc_JungletoHome2: home({
+    walks: 'Elephantwalkboypomsydog',
+    halts: 'Elephanthaltboypomsydog',
+    frames: 180,
+    trees: -1267,
+    road: fromVillage,
+  }),
+  /** Waits for the player; then the night ends on the way. */
+  Mc_JungletoHomeste3: {
+    frames: 75,
+    labels: { walkstop: 1, continuewalk: 2 },
+    scripts: {
+      1: (clip) => clip.stop(),
+      74(clip, story) {
+        clip.stop()
+        story.stopSound('elephantWalkSND')
+        story.currentStep?.playFrom(1)
+      },
+    },
+    layers: [
+      glides('fronttree', 173.3, -904.4, { x: -1255.1, y: 158.7 }, 74),
+      night,
+      rider('ElephantBoypomsy1', [
+        [0, 1],
+        [74, 74],
+      ]),
+      rider('Elephantwalkboypomsy', [2, 73]),
+      shadow,
+      moonlight,
+      glides('bgpan', -59.6, -993.6, { x: -1602, scale: 1.01 }, 74),
+    ],
+  },
+}

@@ -1,0 +1,110 @@
+// Father's phone: it lies silent on the mat until somebody rings, and then shakes, glows and sends out notes.
+import { layers } from '../animation/assemble.ts'
+import type { Clips } from '../animation/clips.ts'
+import { jumping } from '../animation/frames.ts'
+import type { Key, Layer } from '../engine/definition.ts'
+import { arranged } from '../layout/camp-things.ts'
+import { circle } from '../layout/circle.ts'
+import { thing } from './pickable-things.ts'
+
+const [phone, charm] = layers(...arranged.silent.shows)
+const screen = 'M-6 -4.3L4 -6.3L6 4.4L-4.1 6.25Z'
+
+/** A note that sets off on a frame, wavers upwards, grows and thins out. */
+function note(start: number, end = 88): Layer {
+  const at = (frame: number): Key => {
+    const age = frame - start
+    return {
+      x: 26 * Math.sin(age / 9),
+      y: -40 - 3.4 * age,
+      scale: 0.14 + age * 0.0032,
+      // The notes fly to the side, and yet they stand upright.
+      turn: -86 + 16 * Math.sin(age / 7),
+      alpha: Math.min(0.27 + age / 15, 1, (end - frame) / 24),
+    }
+  }
+  const frames = Array.from({ length: Math.floor((end - start) / 4) }, (_, i) => end - 4 * i)
+  return {
+    show: 'Mc_music',
+    ...at(start),
+    on: [start, end],
+    keys: Object.fromEntries(frames.reverse().map((frame) => [frame, at(frame)])),
+  }
+}
+
+const shaking = {
+  1: { scale: 1.03, turn: 2 },
+  2: { scale: 1, turn: 0 },
+  3: { scale: 1.03, turn: -2.2 },
+  4: { scale: 1, turn: 0 },
+}
+
+export const ringing: Clips = {
+  mo: thing([
+    { shows: [{ show: 'silent', scale: 0.9 }], taken: true },
+    {},
+    { shows: [{ show: 'mobilestarts', x: -0.9, y: 2.2, scale: 0.9 }], taken: true },
+    {},
+  ]),
+  mo_p: {
+    layers: [
+      { show: 'disply', x: 0.2, y: -3.3, scale: 0.878 },
+      { show: '_128', x: -11.4, y: -12.3, scale: 0.439 },
+    ],
+  },
+  silent: { layers: [phone, charm] },
+  mobilestarts: {
+    frames: 5,
+    layers: [
+      { show: 'music', scale: [0.396, 0.462], turn: 86 },
+      {
+        show: 'Bitmap39',
+        x: -15,
+        y: -16,
+        scale: 0.54,
+        keys: jumping({
+          1: { x: 15, scale: [-0.54, 0.54] },
+          2: { x: -15, scale: 0.54 },
+          3: { x: 15, scale: [-0.54, 0.54] },
+          4: { x: -15, scale: 0.54 },
+        }),
+      },
+      { show: 'iphon', keys: jumping(shaking) },
+      charm,
+    ],
+  },
+  iphon: {
+    layers: [
+      { show: [{ outline: circle(0, 0, 0.8), fill: '#009933' }], x: 6.6, y: -8 },
+      { show: 'disply', x: 0.2, y: -3.75 },
+      phone,
+    ],
+  },
+  /** Lights up, holds, dims and stays dark for a moment. */
+  disply: {
+    frames: 22,
+    layers: [
+      { show: [{ outline: screen, fill: '#60F9F9' }], alpha: 0, keys: { 3: { alpha: 1 }, 13: { alpha: 1 }, 17: { alpha: 0 } } },
+      { show: 'displylight' },
+    ],
+  },
+  displylight: {
+    layers: [
+      {
+        show: [
+          {
+            outline: screen,
+            fill: {
+              linear: [-6, 0, 6, 0],
+              stops: [
+                [0, '#8b93a8'],
+                [1, '#3E3E3E'],
+              ],
+            },
+          },
+        ],
+      },
+    ],
+  },
+  music: { frames: 89, layers: [0, 6, 21, 43, 56, 68].map((start) => note(start)) },
+}

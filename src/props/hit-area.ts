@@ -1,0 +1,7 @@
+// Where something is tapped or put down: a rectangle so faint that nobody sees it.
+import type { Clips } from '../animation/clips.ts'
+import type { Definition } from '../engine/definition.ts'
+
+const hit: Definition = { layers: [{ show: [{ outline: 'M-56.9-88.1h113.9v176.3h-113.9z', fill: 'rgba(0,0,0,0.008)' }] }] }
+
+export const hits: Clips = { hit, hitcopy: hit }

@@ -1,0 +1,51 @@
+// How to play: what the story is about, and who is in it.
+import type { Clips } from '../animation/clips.ts'
+import { type Figure, play, sway } from '../animation/rig.ts'
+import { bodiceOver, inDress, upright } from '../characters/pomsy/figure.ts'
+import type { Definition } from '../engine/definition.ts'
+import { links } from './links.ts'
+import { paragraph, title } from './text.ts'
+
+const text =
+  'Baby Pomsy and her parents along with Dabbo have / gone on a holiday to South Africa. After experiencing / ' +
+  'the beautiful scenic of Cape Town, they have decided / to spend a night in the jungle safari tent. ' +
+  "Isn't that / exciting? Do you want to be part of this jungle / adventure? Join Baby Pomsy and her family and taste / " +
+  'the wilderness of the Jungle. You need to be careful as / jungles are a bit risky for young girl like Baby Pomsy. Be / ' +
+  'with the little one and help in her need. Make sure she / does not get lost in the wilds.'
+
+/** She holds one arm out, towards what is written. */
+function pointing(): Figure {
+  const figure = inDress({ mouth: 1 })
+  return bodiceOver({
+    ...figure,
+    farHand: { ...figure.farHand, x: -80, y: 64.1, scale: 1.144, skew: [101.9, -78.1], frame: 7 },
+    farForearm: { ...figure.farForearm, x: -53, y: 91.2, skew: [129.6, -49.5], middle: [-1.9, -25.6] },
+    farUpperArm: { ...figure.farUpperArm, x: -38.1, skew: [18.6, 13] },
+  })
+}
+
+const instruction = (): Definition => ({
+  layers: [
+    { show: 'btnclose', name: 'BtnBack', x: 678.2, y: 107.1 },
+    ...links,
+    paragraph(text, { left: 184.5, y: 177.9, apart: 25.65, capitals: 13.5 }),
+
+    { show: 'elephanteyes', x: 690.3, y: 381.8, scale: 0.369, skew: [0, 180], middle: [-0.1, 0.1] },
+    { show: 'Boyeye', x: 710.6, y: 335, scale: 0.369, skew: [-2, 178], middle: [-0.3, 0.3] },
+    { show: 'Bitmap128', x: 652.3, y: 292.3, scale: 0.567 },
+    { show: 'dogeyenormal', x: 129.7, y: 435.9, scale: 0.508 },
+    { show: 'Bitmap127', x: 77.7, y: 409, scale: 0.562 },
+    { show: 'Babystndinstru', mode: 'inStep', x: 75.9, y: 337.9, scale: 0.488, skew: [0, 180], middle: [-0.3, 0] },
+    { show: 'shadow000', x: 89, y: 448.4, scale: [0.48, 0.634], middle: [0.1, 0.1] },
+
+    title('Instructions', '#CC0000', { middle: 410.9, y: 137.3, capitals: 21.3 }),
+    { show: 'Bitmap3', x: 113, y: 84.3, scale: [1.181, 0.99] },
+    { show: [{ outline: 'M-413.2 -252.7H413.3V252.8H-413.2Z', fill: 'rgba(0,0,0,0.42)' }], x: 403.4, y: 240.3 },
+    { show: 'level_1', x: 350, y: 276.1 },
+  ],
+})
+
+export const instructions: Clips = {
+  Instruction: instruction,
+  Babystndinstru: () => play(pointing(), upright, sway(12, 12, { head: 2.2 })),
+}

@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest'
+import type { Drawing, Layer } from '../engine/definition.ts'
+import { flatten } from '../engine/outline.ts'
+import { matrix, outward } from '../engine/place.ts'
+import { library } from '../library/index.ts'
+
+const written = ({ once }: Layer) => !!once
+/** How far the ink of some words reaches. */
+function inked(layer: Layer): [left: number, top: number, right: number, bottom: number] {
+  const [{ outline, width }] = layer.show as Drawing
+  const m = matrix(layer)
+  const points = flatten(outline).flatMap((line) =>
+    Array.from({ length: line.length / 2 }, (_, i) => outward(m, line[2 * i], line[2 * i + 1])),
+  )
+  const [xs, ys] = [points.map(({ x }) => x), points.map(({ y }) => y)]
+  const half = (width! / 2) * m[3]
+  return [Math.min(...xs) - half, Math.min(...ys) - half, Math.max(...xs) + half, Math.max(...ys) + half]
+}
+
+/** Where the paper is calm: inside its frame, and beside the friends who stand before it. */
+test.each([
+  ['Tutorial', 6, [165, 112, 668, 405]],
+  ['Instruction', 2, [160, 112, 650, 430]],
+])('the words of %s stay on the paper', (name, count, [left, top, right, bottom]) => {
+  const words = library.clip(name)!.layers.filter(written)
+  expect(words.length).toBe(count)
+  for (const layer of words) {
+    const [l, t, r, b] = inked(layer)
+    expect([l > left, t > top, r < right, b < bottom], `${[l, t, r, b].map(Math.round)}`).toEqual([true, true, true, true])
+  }
+})

@@ -1,0 +1,44 @@
+// For tests: whatever a level's plan names must be there in its scene.
+import type { Plan, Step } from '../src/levels/plan.ts'
+import { HeadlessGame } from './headless-game.ts'
+
+/** Names, states and wishes of which the plan speaks and the scene knows nothing. */
+export function missingFrom(plan: Plan): string[] {
+  const { game } = new HeadlessGame({ plans: [plan] })
+  game.flow.startGame()
+  const missing = new Set<string>()
+  const scene = game.currentStep!
+  const find = (path: string) => {
+    const thing = path.startsWith('currentBaby') ? game.currentBaby : scene.find(path)
+    if (!thing) missing.add(path)
+    return thing
+  }
+  const ask = (path: string, state: string | number) => {
+    const thing = find(path)
+    if (thing && !(typeof state === 'string' ? state in thing.labels : state < thing.frames)) missing.add(`${path} ${state}`)
+  }
+  // Steps that only look: nobody is sent anywhere.
+  Object.assign(game, {
+    find,
+    ask,
+    showHint: (wish: string) => ask('hint.hint', wish),
+    showPHint: (wish: string) => ask('phint.hint', wish),
+  })
+
+  const { begin, ready, rounds = [], cues = [], tasks } = plan
+  const steps: (Step[] | undefined)[] = [
+    begin,
+    ready,
+    ...rounds.map(({ so }) => so),
+    ...cues.flatMap(({ meanwhile, so }) => [meanwhile, so]),
+    ...tasks.flatMap(({ asked, taken, so }) => [asked, taken, so]),
+  ]
+  for (const step of steps.flat()) step?.act(game)
+  for (const { wish, when, hand, tap, carry, from, to } of tasks) {
+    for (const path of [tap, carry, from, to].flat()) if (path) find(path)
+    if (wish) ask(`${{ baby: 'hint', others: 'phint', start: 'oehint' }[wish.who]}.hint`, wish.wish)
+    if (when) ask(...when)
+    for (const what of [hand ?? []].flat()) ask('hand', what)
+  }
+  return [...missing]
+}

@@ -1,0 +1,51 @@
+// A small stage for tests: plays clips that are told on the spot, and writes down what is seen and heard, tick by tick.
+import type { Definition, Layer, Script } from '../src/engine/definition.ts'
+import { Picture } from '../src/engine/graphics.ts'
+import type { Node } from '../src/engine/node.ts'
+import { Stage } from '../src/engine/stage.ts'
+
+/** Knows no clips, and pictures of any name. */
+export const pictures = { clip: () => undefined, size: () => [10, 10] as const }
+
+const heard: string[] = []
+export const say =
+  (word: string): Script =>
+  () =>
+    void heard.push(word)
+export const all =
+  (...scripts: Script[]): Script =>
+  (clip, world) => {
+    for (const script of scripts) script(clip, world)
+  }
+
+/** A clip that shows a picture of its own on each frame: a0, a1, a2 ... */
+export const strip = (name: string, frames: number, more: Partial<Definition> = {}): Definition => ({
+  frames,
+  ...more,
+  layers: [...Array.from({ length: frames }, (_, frame): Layer => ({ show: name + frame, on: frame })), ...(more.layers ?? [])],
+})
+
+const seen = (thing: Node): string[] => {
+  if (!thing.shown || !thing.visible || thing.alpha <= 0) return []
+  if (!(thing instanceof Picture)) return thing.things.flatMap((inner) => (inner ? seen(inner) : []))
+  const x = Math.round(thing.toStage(0, 0).x * 10) / 10
+  return [thing.id + (x ? `@${x}` : '')]
+}
+
+/** What taps do, after so many ticks. */
+export type Taps = Record<number, Script>
+
+/** Plays a clip for some ticks: "a0+b0:hello" shows a0 over b0 while somebody says hello, "-" is nothing. */
+export function transcript(told: Definition, ticks: number, taps: Taps = {}): string {
+  const stage = new Stage(pictures)
+  const clip = stage.root.add(stage.play(told))
+  heard.length = 0
+  const frames: string[] = []
+  for (let tick = 0; tick < ticks; tick++) {
+    taps[tick]?.(clip, stage.time.world)
+    stage.tick()
+    frames.push((seen(clip).join('+') || '-') + (heard.length ? `:${heard.join()}` : ''))
+    heard.length = 0
+  }
+  return frames.join(' ')
+}

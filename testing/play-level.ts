@@ -1,0 +1,120 @@
+// For tests: plays a whole level as the signs lead, and looks at everything on every tick.
+import { boxOf } from '../src/engine/bounds.ts'
+import type { Clip } from '../src/engine/clip.ts'
+import { Drawn, Picture } from '../src/engine/graphics.ts'
+import type { Node } from '../src/engine/node.ts'
+import { seededRandom } from '../src/engine/random.ts'
+import { HeadlessGame } from './headless-game.ts'
+import { PlaySession } from './play-session.ts'
+import { PlayWarnings } from './play-warnings.ts'
+
+const width = 800
+/** Where the sign hangs over the stage. */
+const sign = { left: 522, bottom: 60 }
+
+type Sight = { pictures: Map<string, number>; hidden: Set<string> }
+/** What a player sees; thoughts and the hand only show it once more. */
+function look(thing: Node, sight: Sight, speaks = ''): void {
+  const { name = '', show } = thing.layer ?? {}
+  if (!thing.shown || !thing.visible || thing.alpha <= 0 || ['hint', 'phint', 'hand'].includes(name)) return
+  if (thing instanceof Picture) {
+    const { x } = thing.toStage(thing.width / 2, 0)
+    if (x > 0 && x < width) sight.pictures.set(thing.id, (sight.pictures.get(thing.id) ?? 0) + 1)
+  }
+  if (thing instanceof Drawn && speaks) {
+    const [left, top, right, bottom] = boxOf(thing)!
+    const [a, b] = [thing.toStage(left, top), thing.toStage(right, bottom)]
+    const [from, to, high] = [Math.min(a.x, b.x), Math.max(a.x, b.x), Math.min(a.y, b.y)]
+    if (from < 0 || to > width || high < (to > sign.left ? sign.bottom : 0)) sight.hidden.add(speaks)
+  }
+  const words = typeof show === 'string' && show.startsWith('texb') ? `${show} ${(thing as Clip).frame}` : speaks
+  for (const inner of thing.things) if (inner) look(inner, sight, words)
+}
+
+/** Where every part of everybody is who can do several things. */
+function whereabouts(scene: Clip): Map<string, { x: number; y: number }> {
+  const parts = new Map<string, { x: number; y: number }>()
+  for (const who of scene.things as (Clip | undefined)[]) {
+    for (const figure of who?.shown && who.visible && who.label ? (who.things as Clip[]) : []) {
+      for (const thing of figure?.shown ? figure.things : []) {
+        const [x, y] = thing?.place.slice(-2) ?? []
+        if (thing?.shown && thing.layer?.part) parts.set(`${who!.layer!.name}'s ${thing.layer.part}`, thing.toStage(x!, y!))
+      }
+    }
+  }
+  return parts
+}
+/** The middle of the pointing hand, as it lies in its clip. */
+const palm = [24.1, -30.9] as const
+/** The hand that shows where to carry somebody, if he himself hides it. */
+function covered({ game, stage }: HeadlessGame): string | undefined {
+  const { dragObject } = game.level?.taps.carrying ?? {}
+  const hand = game.find('hand')
+  const { x, y } = hand?.things[0]?.toStage(...palm) ?? { x: -1, y: -1 }
+  return dragObject && stage.touch.over(dragObject, x, y) ? `the hand behind ${dragObject.layer?.name}` : undefined
+}
+
+/** Nobody can move any part of him further than this from one tick to the next. */
+const furthest = 70
+
+/** Chance lets one round of wishes come in this order, the next one in the opposite one, and so on. */
+function order(first: number): () => number {
+  const numbers = [first, 5 - first].flatMap((way) => [((way % 3) + 0.5) / 3, (Math.floor(way / 3) + 0.5) / 2, 0])
+  let i = 0
+  return () => numbers[i++ % numbers.length]
+}
+export const orders = [0, 1, 2, 3, 4, 5]
+
+/** By which picture somebody or something is known, whoever holds it, and how many of them are seen as the story goes on. */
+export type Cast = Record<string, [picture: string, counts: string]>
+
+/** Everything is counted while the scene shows this frame. */
+export function playLevel(level: number, first: number, play: number, cast: Cast) {
+  const headless = new HeadlessGame({ random: order(first) })
+  const warnings = new PlayWarnings(headless)
+  headless.game.createWelcome()
+  const session = new PlaySession(headless.game, seededRandom(first), { level })
+  const counts: Record<string, number[]> = Object.fromEntries(Object.keys(cast).map((name) => [name, []]))
+  const hidden = new Set<string>()
+  const leaps = new Set<string>()
+  let before = new Map<string, { x: number; y: number }>()
+  while (!session.done && !session.stuck) {
+    headless.ticks()
+    const tap = session.next()
+    const scene = headless.game.currentStep
+    if (scene?.frame === play) {
+      const sight: Sight = { pictures: new Map(), hidden }
+      look(scene, sight)
+      const hand = covered(headless)
+      if (hand) hidden.add(hand)
+      const now = whereabouts(scene)
+      for (const [part, { x, y }] of now) {
+        const old = before.get(part)
+        if (old && Math.hypot(x - old.x, y - old.y) > furthest) leaps.add(part)
+      }
+      before = now
+      for (const [name, [picture]] of Object.entries(cast)) {
+        const count = sight.pictures.get(picture) ?? 0
+        if (counts[name].at(-1) !== count) counts[name].push(count)
+      }
+    }
+    if (tap) headless.tap(tap.x, tap.y)
+  }
+  return {
+    stuck: session.stuck,
+    strangers: warnings.strangers,
+    beside: [...session.beside],
+    hidden: [...hidden],
+    leaps: [...leaps],
+    counts: Object.fromEntries(Object.entries(counts).map(([name, all]) => [name, all.join(' ')])),
+  }
+}
+/** What is said of a good play. */
+export const faultless = (cast: Cast): ReturnType<typeof playLevel> => ({
+  stuck: undefined,
+  strangers: [],
+  beside: [],
+  hidden: [],
+  leaps: [],
+  counts: Object.fromEntries(Object.entries(cast).map(([name, [, counts]]) => [name, counts])),
+})

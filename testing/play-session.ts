@@ -1,0 +1,79 @@
+// One go at the game: a child with its patience, until the end is reached or nothing helps any more.
+import type { Game } from '../src/game/game.ts'
+import { RobotPlayer, type Tap } from './robot-player.ts'
+
+export type Habits = {
+  /** Plays this level only; otherwise all of them, until the welcome screen comes back. */
+  level?: number
+  /** And then the same level once more. */
+  again?: boolean
+  /** Taps anywhere, all the time, and heeds the signs only now and then. */
+  restless?: boolean
+}
+/** Ticks without any sign, and taps that follow a sign and change nothing. */
+const [longestWait, mostTries] = [3600, 12]
+
+export class PlaySession {
+  ticks = 0
+  taps = 0
+  done = false
+  /** Why it can't go on. */
+  stuck?: string
+  last?: Tap
+  /** Signs that led beside what they meant, and how often. */
+  readonly beside = new Map<string, number>()
+  private readonly robot: RobotPlayer
+  private readonly over = new Set<Game['level']>()
+  private rest = 10
+  private quiet = 0
+  private tries = 0
+  private sight = ''
+
+  constructor(
+    private readonly game: Game,
+    private readonly random: () => number,
+    private readonly habits: Habits = {},
+  ) {
+    this.robot = new RobotPlayer(game, random, habits.again)
+    if (!habits.level) return
+    game.currentLevel = habits.level
+    game.flow.createLevelInstruction()
+  }
+
+  /** After each tick: where the finger goes now, if anywhere. */
+  next(): Tap | undefined {
+    this.ticks++
+    this.done = this.arrived()
+    if (this.done || --this.rest > 0) return this.fidget()
+    const tap = this.robot.look()
+    this.rest = tap ? this.pause() : 5
+    this.quiet = tap ? 0 : this.quiet + 5
+    if (this.quiet > longestWait) this.stuck = 'there is no sign any more'
+    if (tap) this.count(tap)
+    return tap
+  }
+  private arrived(): boolean {
+    const { game, habits } = this
+    if (game.level?.levelupDone) this.over.add(game.level)
+    if (habits.level) return this.over.size > (habits.again ? 1 : 0)
+    return this.taps > 1 && game.currentLevel === 1 && !game.level && !!game.currentScreen?.find('BtnPlay')
+  }
+  private count(tap: Tap): void {
+    const { sight } = this.robot
+    const again = sight === this.sight
+    if (again && this.last && !this.habits.restless) this.beside.set(this.last.why, (this.beside.get(this.last.why) ?? 0) + 1)
+    this.tries = again ? this.tries + 1 : 0
+    this.sight = sight
+    this.taps++
+    this.last = tap
+    if (this.tries > mostTries) this.stuck = `a tap at ${Math.round(tap.x)}, ${Math.round(tap.y)} does nothing: ${tap.why}`
+  }
+  /** Mostly quick; now and then long enough for everybody to grow impatient. */
+  private pause(): number {
+    return this.random() < 0.06 ? 400 : 10 + Math.floor(this.random() * 30)
+  }
+  private fidget(): Tap | undefined {
+    if (this.done || !this.habits.restless || this.random() > 0.3) return undefined
+    return { x: this.random() * 800, y: this.random() * 480, why: 'just so' }
+  }
+}

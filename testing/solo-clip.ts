@@ -1,0 +1,32 @@
+// A clip alone on a stage, to be looked at: nobody answers it.
+import { type Library, Stage } from '../src/engine/stage.ts'
+import { library } from '../src/library/index.ts'
+
+/** What nobody has made yet is left out, and named here. */
+export const missing = new Set<string>()
+const soFar: Library = {
+  size: library.size,
+  clip(name) {
+    const told = library.clip(name)
+    if (told || library.size(name)) return told
+    missing.add(name)
+    return { layers: [] }
+  },
+}
+/** What a clip counts is always enough, so that it goes on to its end. */
+const enough = () => 99
+const nobody: unknown = new Proxy(() => nobody, {
+  get: (_, name) => (name === Symbol.toPrimitive ? enough : nobody),
+  apply: () => nobody,
+  set: () => true,
+})
+
+/** On its first frame, or where it is sent. */
+export function soloClip(name: string, to?: string | number) {
+  const stage = new Stage(soFar)
+  stage.time.world = nobody as typeof stage.time.world
+  const thing = stage.root.add(stage.thing(name))
+  stage.tick()
+  if (to !== undefined && 'goto' in thing) thing.goto(to)
+  return { stage, thing }
+}

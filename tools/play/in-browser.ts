@@ -1,0 +1,40 @@
+// Plays the real page in Chromium, with real taps.
+import { mkdirSync } from 'node:fs'
+import { bundle } from '../../testing/bundle.ts'
+import { type Opened, openChromium } from '../../testing/chromium.ts'
+import type { Habits } from '../../testing/play-session.ts'
+import type { Result } from './in-node.ts'
+
+let opened: Opened | undefined
+let child = ''
+
+export async function playInBrowser(seed: number, habits: Habits): Promise<Result> {
+  opened ??= await openChromium()
+  child ||= await bundle(new URL('in-page.ts', import.meta.url))
+  const page = await opened.open({ viewport: { width: 800, height: 480 }, hasTouch: true })
+  let error = ''
+  page.on('pageerror', ({ stack }) => (error ||= stack ?? 'an error'))
+  page.on('console', (message) => message.type() === 'error' && (error ||= message.text()))
+  await page.addInitScript(`globalThis.seat = { taste: ${JSON.stringify({ seed, habits })} };${child}`)
+  await page.clock.install()
+  await page.goto(opened.url)
+  for (;;) {
+    await page.clock.runFor(100)
+    const { tap, done, stuck, ticks, taps } = await page.evaluate(() => {
+      const { session, tap } = seat
+      return { tap, done: session?.done, stuck: session?.stuck, ticks: session?.ticks ?? 0, taps: session?.taps ?? 0 }
+    })
+    if (tap) {
+      await page.touchscreen.tap(tap.x, tap.y)
+      await page.evaluate(() => void (seat.tap = undefined))
+    }
+    const trouble = error || stuck
+    if (!done && !trouble) continue
+    const picture = trouble ? `out/stuck-${seed}.png` : undefined
+    mkdirSync('out', { recursive: true })
+    if (picture) await page.screenshot({ path: picture })
+    await page.close()
+    return { ticks, taps, trouble, picture, warnings: [] }
+  }
+}
+export const closeBrowser = async (): Promise<void> => opened?.close()

@@ -1,0 +1,23 @@
+// In the page: a child sits in front of the game and says where to tap. The tap itself comes from outside, as a real one.
+import { seededRandom } from '../../src/engine/random.ts'
+import type { Game } from '../../src/game/game.ts'
+import { type Habits, PlaySession } from '../../testing/play-session.ts'
+import type { Tap } from '../../testing/robot-player.ts'
+
+export type Seat = { session?: PlaySession; tap?: Tap; taste: { seed: number; habits: Habits } }
+declare global {
+  // What the tool outside has put here, and reads.
+  var seat: Seat
+}
+
+Math.random = seededRandom(seat.taste.seed)
+addEventListener('pomsy', (event) => {
+  const game = (event as CustomEvent<Game>).detail
+  const { tick } = game
+  game.tick = () => {
+    tick.call(game)
+    if (!game.currentScreen || seat.tap) return
+    seat.session ??= new PlaySession(game, seededRandom(-seat.taste.seed), seat.taste.habits)
+    seat.tap = seat.session.next()
+  }
+})
