@@ -1,5 +1,6 @@
 // The contract between the clips and the game: what a script on a frame is given, and all that it can reach.
 import type { Clip } from './engine/clip.ts'
+import type { HandTarget } from './layout/hand-targets.ts'
 import type { Handle, Sound } from './sound-names.ts'
 
 export type { Handle, Sound }
@@ -155,6 +156,8 @@ export interface Story extends Memory {
   actHint(): void
   /** Points the hand at what the bubbles ask for. */
   SetHand(): void
+  /** Points the hand at something that no bubble asks for. */
+  pointAt(target: HandTarget): void
   /** The level's opening is over: its scene gets ready. */
   setVisible(): void
   /** Somebody says a line in the talk box. */

@@ -76,6 +76,7 @@ export class ClipHarness {
       resetHint: () => this.note('no wish'),
       actHint() {},
       SetHand() {},
+      pointAt: (target) => find('hand').goto(target),
       setVisible() {},
       showTalkHint: (line) => this.note(`says ${line}`),
     }

@@ -9,7 +9,7 @@ const shown = (hand?: string): string => (hand ? ` (hand: ${hand})` : '')
 
 function sentence({ wish, when, hand, tap, carry, from, ready, to, asked, taken, so }: Task): string {
   const [touch, goal] = [hand ?? []].flat()
-  const state = when && `${when[0]} shows ${when[1]}`
+  const state = when ? `${when[0]} shows ${when[1]}` : !wish && `the hand points at ${touch}`
   const begins = [wish && wants(wish).words, state].filter(Boolean).join(' while ')
   const source = from ? ` from ${list(from)}${ready === undefined ? '' : ` on frame ${ready}`}` : ''
   return [

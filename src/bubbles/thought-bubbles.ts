@@ -31,7 +31,7 @@ export const thoughts: Clips = {
   hintbubble2: babys('Mc_hintbubble2', 3),
   hintbubble3: babys('Mc_hintbubble3', 3),
   hintbubble3other: others('Mc_hintbubble3', 3),
-  hintbubble3otheex: thought('Mc_hintbubble3', 4, (_, story) => story.ask('hand', 41)),
+  hintbubble3otheex: thought('Mc_hintbubble3', 4, (_, story) => story.pointAt('waiting elephant')),
   /** Where a line is spoken while nobody's mouth is near. */
   txthint: {
     frames: 20,

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest'
 import { missingFrom } from '../../testing/check-plan.ts'
 import { HeadlessGame } from '../../testing/headless-game.ts'
 import { toy } from '../../testing/toy-level/plan.ts'
+import type { Task } from '../levels/plan.ts'
 import { ask, baby, hide } from '../levels/steps.ts'
 import type { Wish } from '../story.ts'
 
@@ -35,7 +36,7 @@ const wait = (ticks: number) => (headless: HeadlessGame) => headless.ticks(ticks
 const seen = ({ game, player, page, stage }: HeadlessGame) => ({
   hint: game.level?.bubbles.baby.shown,
   phint: game.level?.bubbles.others.shown,
-  hand: game.find('hand')?.frame,
+  hand: game.find('hand')?.label,
   carries: game.level?.taps.carrying.dragObject?.layer?.name,
   baby: game.currentBaby?.label,
   mother: game.find('mom')?.label,
@@ -58,10 +59,10 @@ function play(headless: HeadlessGame, rows: Row[]): void {
 
 test('a level from its first wish to its end', () =>
   play(begun(), [
-    ['a wish ripens', wait(4), { hint: '', hand: 0 }],
-    ['and the hand points at the ball', wait(3), { hint: 'h_ball', hand: 2 }],
+    ['a wish ripens', wait(4), { hint: '', hand: 'aside' }],
+    ['and the hand points at the ball', wait(3), { hint: 'h_ball', hand: 'ball' }],
     ['nobody has asked for the book', tap('book'), { carries: undefined, hint: 'h_ball' }],
-    ['the ball is taken', tap('ball'), { carries: 'Dball', ball: false, hand: 1 }],
+    ['the ball is taken', tap('ball'), { carries: 'Dball', ball: false, hand: 'hidden' }],
     ['the mother has no use for it', tap('mother'), { carries: 'Dball', hint: 'h_ball' }],
     [
       'the baby has',
@@ -70,11 +71,15 @@ test('a level from its first wish to its end', () =>
     ],
     ['then the mother asks for something', wait(10), { hint: '', phint: expect.stringMatching(/h_(book|soup)/) }],
     ['and gets it, and the next thing', tap('book', 'soup', 'mother', 'book', 'soup', 'mother'), { phint: '', hint: 'h_pomsy' }],
-    ['somebody who is carried keeps her wish to herself', tap('baby'), { carries: 'Dbaby', baby: 'blank', hint: '', hand: 6 }],
+    [
+      'somebody who is carried keeps her wish to herself',
+      tap('baby'),
+      { carries: 'Dbaby', baby: 'blank', hint: '', hand: 'her seat' },
+    ],
     [
       'put down, she is somewhere else',
       tap('bed'),
-      { carries: undefined, baby: 'normal', phint: 'h_mom', hand: 7, loops: ['IngameSound1'] },
+      { carries: undefined, baby: 'normal', phint: 'h_mom', hand: 'mother', loops: ['IngameSound1'] },
     ],
     ['some wishes need only a tap', tap('mother'), { phint: '', mother: 'laugh' }],
     ['the last picture stays a while', wait(20), { panel: false }],
@@ -160,13 +165,13 @@ test('two quick taps on start build one level', () => {
 
 test('a plan that names what its scene does not have is found out', () => {
   const [ball, ...rest] = toy.tasks
-  const wrong = { ...ball, wish: baby('h_stick'), hand: 'nowhere', to: 'nobody', so: [ask('pomsy', 'fly'), hide('moon')] }
+  const wrong: Task = { ...ball, wish: baby('h_stick'), hand: 'shrine', to: 'nobody', so: [ask('pomsy', 'fly'), hide('moon')] }
   expect(missingFrom(toy)).toEqual([])
   expect(missingFrom({ ...toy, tasks: [wrong, ...rest] })).toEqual([
     'pomsy fly',
     'moon',
     'nobody',
     'hint.hint h_stick',
-    'hand nowhere',
+    'hand shrine',
   ])
 })

@@ -2,6 +2,7 @@
 import type { Clip } from '../engine/clip.ts'
 import type { Sounds } from '../engine/sounds.ts'
 import type { Stage } from '../engine/stage.ts'
+import type { HandTarget } from '../layout/hand-targets.ts'
 import type { Plan } from '../levels/plan.ts'
 import { perform } from '../levels/steps.ts'
 import { plans } from '../levels/story-order.ts'
@@ -148,11 +149,11 @@ export class Game implements Story, Playable {
     this.isWaiting = false
     this.responseTime = 0
     this.level?.bubbles.baby.close()
-    this.ask('hand', 0)
+    this.pointAt('aside')
   }
   resetPHint(): void {
     this.level?.bubbles.others.close()
-    this.ask('hand', 0)
+    this.pointAt('aside')
   }
   actHint(): void {
     this.isWaiting = !this.plan.patient?.includes(this.nextAction as Wish)
@@ -160,6 +161,9 @@ export class Game implements Story, Playable {
   }
   SetHand(): void {
     this.level?.taps.point()
+  }
+  pointAt(target: HandTarget): void {
+    this.ask('hand', target)
   }
   /** The level has just been made. */
   setInitState(): void {

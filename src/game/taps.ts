@@ -9,7 +9,7 @@ import { reaches, spots } from './reach.ts'
 import type { WishBubble } from './wish-bubble.ts'
 
 /** One or several, as a list. */
-const list = (names: string | string[] = []): string[] => [names].flat()
+const list = <Name extends string>(names: Name | Name[] = []): Name[] => [names].flat() as Name[]
 const moods = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as const
 
 export class Taps {
@@ -85,18 +85,21 @@ export class Taps {
       const task = shown ? this.tasks.find(({ wish }) => wish?.who === who && wish.wish === shown) : undefined
       if (!task || task === carried) continue
       perform(task.asked, this.game)
-      if (task.hand) this.game.ask('hand', list(task.hand)[0])
+      if (task.hand) this.game.pointAt(list(task.hand)[0])
     }
-    if (carried?.hand) this.game.ask('hand', list(carried.hand)[1] ?? 'hidden')
+    if (carried?.hand) this.game.pointAt(list(carried.hand)[1] ?? 'hidden')
   }
 
   /** Whether somebody wants it now, or nobody needs to say so. */
   private wished({ wish }: Task): boolean {
     return !wish || this.bubbles[wish.who].wants(wish.wish)
   }
-  private stands({ when }: Task): boolean {
-    const thing = when && this.game.find(when[0])
-    return !when || thing?.frame === when[1] || thing?.label === when[1]
+  /** Whether everything is as it must be to begin it. */
+  private stands({ wish, when, hand }: Task): boolean {
+    if (wish && !when) return true
+    const [name, state] = when ?? ['hand', list(hand)[0]]
+    const thing = this.game.find(name)
+    return thing?.frame === state || thing?.label === state
   }
   private source({ from }: Task, place: number): Clip | undefined {
     const name = list(from)[place]

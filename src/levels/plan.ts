@@ -1,4 +1,5 @@
 // The plan of a level: a scene, who wants what in it, and what comes of it.
+import type { HandTarget } from '../layout/hand-targets.ts'
 import type { Handle, Memory, Sound, Story, Wish } from '../story.ts'
 
 /** The baby's bubble, the one of everybody else, and the one that asks for the first tap. */
@@ -19,10 +20,10 @@ export type Step = { words: string; act(story: Story): void }
 export type Task = {
   /** Whose wish it is. Where nobody says it, only the hand points. */
   wish?: Ask
-  /** It can be begun only while this thing shows this label or frame. */
+  /** It can be begun only while this thing shows this label or frame. Where neither this nor a wish is told: while the hand points at it. */
   when?: [thing: string, state: string | number]
   /** What the hand points at: where to tap, and where to bring it. It hides meanwhile if that is plain to see. */
-  hand?: string | [tap: string, to: string]
+  hand?: HandTarget | [tap: HandTarget, to: HandTarget]
   tap: string | string[]
   /** The picture that follows the finger. */
   carry?: string

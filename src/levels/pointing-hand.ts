@@ -1,6 +1,7 @@
 // The hand that shows where to tap, and the big one that stands in for the mouse.
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Key, Layer } from '../engine/definition.ts'
+import { type HandTarget, type Held, held, type Target, targets } from '../layout/hand-targets.ts'
 
 const fingertip: [number, number] = [13, -0.1]
 const [up, down] = [-97.2, -101.7]
@@ -45,22 +46,25 @@ export const cursors: Clips = {
   bighandcursorcopy: { frames: 5, layers: [{ show: 'Bitmap149', x: -17, y: -13, scale: 0.67, on: 4 }] },
 }
 
-/** Where the finger taps, in units of the stage, and how the hand is turned: a skew of 180 more on one side mirrors it. */
-type Tip = [x: number, y: number, skewX: number, skewY: number]
-/** By what the hand points at. */
-export type Tips = Record<string, Tip>
-/** How the level holds its pointing hand. */
-export type Held = { x: number; y: number; scale: number }
-
-/** A hand that never plays: each frame points at one thing. */
-export function pointing(held: Held, tips: Tips, scale: [number, number] = [0.63, 0.634]): Definition {
-  const keys = Object.values(tips).map(
+/** A hand that never plays: each frame points at one target. */
+export function pointing(
+  held: Held,
+  targets: Partial<Record<HandTarget, Target>>,
+  scale: [number, number] = [0.63, 0.634],
+): Definition {
+  const keys = Object.values(targets).map(
     ([x, y, ...skew]): Key => ({ x: (x - held.x) / held.scale, y: (y - held.y) / held.scale, skew, jump: true }),
   )
   return {
     frames: keys.length,
-    labels: Object.fromEntries(Object.keys(tips).map((name, frame) => [name, frame])),
+    labels: Object.fromEntries(Object.keys(targets).map((name, frame) => [name, frame])),
     scripts: { 0: (clip) => clip.stop() },
     layers: [{ show: 'handCursor', scale, middle: fingertip, ...keys[0], keys: { ...keys } }],
   }
+}
+
+export const hands: Clips = {
+  Step1hand: pointing(held.camp, targets.camp),
+  Step2hand: pointing(held.jungle, targets.jungle),
+  Step3hand: pointing(held.village, targets.village, [0.648, 0.648]),
 }

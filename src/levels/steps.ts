@@ -1,6 +1,7 @@
 // The words in which levels tell what happens.
 import { hang } from '../animation/scripting.ts'
 import type { Clip } from '../engine/clip.ts'
+import type { HandTarget } from '../layout/hand-targets.ts'
 import type { Handle, Sound, Story, Wish } from '../story.ts'
 import type { Ask, Asker, Flag, Step } from './plan.ts'
 
@@ -33,6 +34,7 @@ export const show = (thing: string, alpha?: number): Step =>
     clip.alpha = alpha ?? clip.alpha
     clip.land()
   })
+export const pointAt = (target: HandTarget): Step => step(`the hand points at ${target}`, (story) => story.pointAt(target))
 /** Off the stage, but not forgotten. */
 export const away = (thing: string): Step => to(thing, 'leaves', (clip) => void (clip.x = -300))
 export const turn = (thing: string): Step => to(thing, 'turns round', (clip) => void (clip.scaleX *= -1))

@@ -92,7 +92,7 @@ export const creeper: Clips = {
       [end](clip, story) {
         clip.stop()
         clip.whole = true
-        story.ask('hand', 44)
+        story.pointAt('arrow')
       },
     },
     layers: [{ show: 'batharrowcopy', y: -189.8, keys: { 9: { y: 46.5 }, 12: { y: 31.8 }, [end]: { y: 46.5 } } }],

@@ -43,7 +43,7 @@ export const toy: Plan = {
     },
     {
       wish: baby('h_pomsy'),
-      hand: ['baby', 'bed'],
+      hand: ['pomsy', 'her seat'],
       tap: 'pomsy',
       carry: 'Dbaby',
       taken: [hide('hint'), ask('pomsy', 'blank'), hush('laughSND')],

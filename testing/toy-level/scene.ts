@@ -49,8 +49,8 @@ export const toyClips: Record<string, Definition> = {
     ball: [130, 400, 0, 0],
     book: [250, 400, 0, 0],
     soup: [370, 400, 0, 0],
-    baby: [300, 280, 20, 20],
-    bed: [640, 320, 0, 0],
+    pomsy: [300, 280, 20, 20],
+    'her seat': [640, 320, 0, 0],
     mother: [500, 260, 20, 20],
   }),
   /** The sun rises, and the room is uncovered. */

@@ -1,7 +1,7 @@
 // The first level: the plane flies away, and the camp appears in the evening.
 import type { Clips } from '../../animation/clips.ts'
+import { held } from '../../layout/hand-targets.ts'
 import { pomsyAtTent } from '../../layout/level-places.ts'
-import { held } from '../hand-targets.ts'
 import { areas, bigHand, bubble, copies, hand, hole, links, uncovered } from '../scene.ts'
 import { things } from './things.ts'
 

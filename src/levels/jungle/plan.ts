@@ -17,7 +17,6 @@ const fire: Task[] = [
 const monkeys: Task[] = [
   // She hides in the tree until she is fetched. Nobody says so: only the hand points.
   {
-    when: ['hand', 'pomsy in the tree'],
     hand: ['pomsy in the tree', 'pomsy down again'],
     tap: 'pomsy1.pomsyhit',
     carry: 'Dbaby',
@@ -42,7 +41,6 @@ const monkeys: Task[] = [
     so: [ask('pomsy', 'eatbanana')],
   },
   {
-    when: ['hand', 'monkey in the tree'],
     hand: 'monkey in the tree',
     tap: 'monkey2.monkeyhit',
     so: [ask('monkey2', 'jumpfloor1')],

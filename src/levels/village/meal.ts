@@ -1,10 +1,11 @@
 // The meal in the village: everybody gets a seat, gravy and a coconut, and the dog his leg.
+import type { HandTarget } from '../../layout/hand-targets.ts'
 import type { Ask, Round, Task } from '../plan.ts'
 import { ask, away, baby, hide, loop, next, others, run, show, turn, wants } from '../steps.ts'
 import { arrives, boy, father, pomsy, pose } from './carrying-people.ts'
 
 /** The first place stays empty until its plate is carried; then it is seen where it will stand. */
-const gravy = (wish: Ask, plate: string, from: string, to: string, eater: string): Task => ({
+const gravy = (wish: Ask, plate: string, from: string, to: HandTarget, eater: string): Task => ({
   wish,
   hand: ['gravy', to],
   asked: [hide(plate), ask(plate, 1)],
@@ -15,7 +16,7 @@ const gravy = (wish: Ask, plate: string, from: string, to: string, eater: string
   to: plate,
   so: [ask(plate, 0), show(plate, 1), ask(eater, 'normal')],
 })
-const coconut = (wish: Ask, name: string, eater: string, hit: string): Task => ({
+const coconut = (wish: Ask, name: HandTarget, eater: string, hit: string): Task => ({
   wish,
   hand: name,
   tap: name,

@@ -1,6 +1,6 @@
 // The village: a day with the boy's family. Everybody is carried from one place to the next.
 import type { Plan, Step, Task } from '../plan.ts'
-import { ask, away, baby, babyIs, hide, hush, loop, others, play, run, show, start, wants } from '../steps.ts'
+import { ask, away, baby, babyIs, hide, hush, loop, others, play, pointAt, run, show, start, wants } from '../steps.ts'
 import { arrives, boy, father, pomsy, pose } from './carrying-people.ts'
 import { courses, meal } from './meal.ts'
 
@@ -14,7 +14,6 @@ const arrival: Task[] = [
   },
   // Nobody asks for her: only the hand points.
   {
-    when: ['hand', 'cook'],
     hand: ['cook', 'where she cooks'],
     tap: 'foodmom',
     carry: 'Dmom',
@@ -49,10 +48,9 @@ const cherries: Task[] = [
     carry: 'Dbaby',
     taken: [hide('hint'), ask('pomsy', 'blank')],
     to: 'placeatgodpomsy',
-    so: [...arrives('godpomsy', 'thanks'), ask('hand', 'father at home')],
+    so: [...arrives('godpomsy', 'thanks'), pointAt('father at home')],
   },
   {
-    when: ['hand', 'father at home'],
     hand: ['father at home', 'beside the cook'],
     tap: 'homedad',
     carry: 'Ddad',

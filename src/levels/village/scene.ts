@@ -1,7 +1,7 @@
 // The third level: the night ends on the way to the village; after a long day everybody rides home.
 import type { Clips } from '../../animation/clips.ts'
 import { put } from '../../animation/scripting.ts'
-import { held } from '../hand-targets.ts'
+import { held } from '../../layout/hand-targets.ts'
 import { areas, bigHand, bubble, copies, hand, hole, links, only, uncovered } from '../scene.ts'
 import { village } from './things.ts'
 

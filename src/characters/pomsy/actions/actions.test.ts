@@ -10,7 +10,7 @@ const atGod: Setting = { role: 'godpomsy', baby: 'godpomsy' }
 testCounting(
   ['Babystnd34talkcopy', 'talkCount', 4, ['LaughSound', 'pomsy laugh']],
   ['Babystnd34God', 'talkCount', 2, ['wish h_pomsy', 'pomsy turnnormal']],
-  ['Babystnd34laughtree', 'laughCount', 4, ['hand 6', 'pomsy normal']],
+  ['Babystnd34laughtree', 'laughCount', 4, ['hand pomsy in the tree', 'pomsy normal']],
   ['Babystnd34laugh', 'laughCount', 4, ['pomsy godtalk']],
   ['Babystnd34Godlaugh', 'laughCount', 4, ['godboy normal', 'godpomsy herethere'], atGod],
   ['Babystnd34onlytensecopy', 'tenseCount', 2, ['pomsy runpomsy']],
@@ -37,7 +37,7 @@ test.each<[clip: string, ends: string[], setting?: Setting]>([
   ['Babystnd34pickball', ['DogHappy', 'playdog jump', 'pomsy ballplay']],
   ['Babystnd34ballfastthrough', ['playdog runjungle', 'pomsy normal']],
   ['Babystnd34aunty', ['boy normal', 'foodmom hii', 'pomsy lookup']],
-  ['Babystnd34Yes', ['hand 2', 'pomsy normal']],
+  ['Babystnd34Yes', ['hand cook', 'pomsy normal']],
   ['Babystnd34dadyes', ['wish h_bathroom', 'pomsy normal']],
   ['Babystnd34dancelipsing', ['wish h_drum', 'pomsy normal']],
   ['Babystnd34lookReptilescared', ['wish h_stick', 'pomsy lookstick']],

@@ -34,7 +34,7 @@ export const laughs: Clips = {
   Babystnd34laughtree: fourTimes(
     6,
     (_, story) => {
-      story.ask('hand', 6)
+      story.pointAt('pomsy in the tree')
       story.isWaiting = true
       waits(story, 'normal')
     },

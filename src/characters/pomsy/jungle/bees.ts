@@ -107,7 +107,7 @@ export const bees: Clips = {
       scripts: turns(2, 'hurrayCount', 12, (_, story) => {
         story.stopSound('hurraySND')
         // The hand alone asks for the monkey in the tree.
-        story.ask('hand', 10)
+        story.pointAt('monkey in the tree')
         story.ask('monkey2', 'normal1')
         waits(story, 'normal')
       }),

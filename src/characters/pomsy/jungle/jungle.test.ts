@@ -24,7 +24,7 @@ testCounting(
     thought('h_banana'),
   ],
   ['babysitting_jungle_hungry', 'hungryCount', 2, ['wish candy', 'pomsy think']],
-  ['baby34sitting_hurraycopy', 'hurrayCount', 2, ['hand 10', 'monkey2 normal1', 'pomsy normal']],
+  ['baby34sitting_hurraycopy', 'hurrayCount', 2, ['hand monkey in the tree', 'monkey2 normal1', 'pomsy normal']],
   ['babysitting_jungle_Happycopy', 'laughCount', 4, ['wish h_honey', 'monkey3 lookhoney', 'pomsy normal']],
 )
 

@@ -1,15 +1,18 @@
-// What the hand can point at, and where it does. Clips know some of them by number: they must not shift.
-import type { Clips } from '../animation/clips.ts'
-import { type Held, pointing, type Tips } from './pointing-hand.ts'
+// What the pointing hand of each level can point at. Clips and plans call these targets by name.
 
-/** How the levels hold their hands, out of sight until something is asked. */
+/** Where the fingertip lies on the stage, and how the hand is skewed; a second skew that differs by 180 mirrors it. */
+export type Target = [x: number, y: number, skewX: number, skewY: number]
+/** How a level holds its hand. */
+export type Held = { x: number; y: number; scale: number }
+
+/** Above the stage, out of sight until something is asked. */
 export const held = {
   camp: { x: 836.5, y: -60.1, scale: 1.5 },
   jungle: { x: 877.4, y: -92, scale: 1.5 },
   village: { x: 1011.4, y: -42, scale: 1.5 },
 } satisfies Record<string, Held>
 
-const camp: Tips = {
+const camp = {
   aside: [826.6, -60, -9, 171.2],
   hidden: [826.6, -60, -9, 171.2],
   comb: [376, 425, 21.8, 21.5],
@@ -32,8 +35,8 @@ const camp: Tips = {
   phone: [391, 385, -14.2, -14.4],
   ball: [634, 358, -8.9, -9.2],
   'mother standing': [117, 232, -36.8, 143.5],
-}
-const jungle: Tips = {
+} satisfies Record<string, Target>
+const jungle = {
   aside: [867.5, -91.9, -9, 171.2],
   hidden: [867.5, -91.9, -9, 171.2],
   sticks: [378.8, 317.7, 14.6, 194.9],
@@ -49,8 +52,8 @@ const jungle: Tips = {
   elephant: [192, 250, -10, -10.3],
   'honey bowl': [297, 313, -15.9, -16.2],
   'boy on the elephant': [369.2, 249.2, 40.7, 40.5],
-}
-const village: Tips = {
+} satisfies Record<string, Target>
+const village = {
   aside: [856.8, 46.7, 0, 0],
   hidden: [856.8, 46.7, 0, 0],
   cook: [487.4, 190.7, 46.2, 46.2],
@@ -98,10 +101,7 @@ const village: Tips = {
   arrow: [110, 135, 40.7, 40.7],
   elephant: [255, 184, 0, 0],
   'boy at the table': [708, 334, 62, 62],
-}
+} satisfies Record<string, Target>
 
-export const hands: Clips = {
-  Step1hand: pointing(held.camp, camp),
-  Step2hand: pointing(held.jungle, jungle),
-  Step3hand: pointing(held.village, village, [0.648, 0.648]),
-}
+export const targets = { camp, jungle, village }
+export type HandTarget = keyof typeof camp | keyof typeof jungle | keyof typeof village
