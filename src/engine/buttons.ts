@@ -1,4 +1,4 @@
-// Buttons look at the pointer: they show whether it is on them, and whether it presses.
+// Buttons look at a mouse or pen: they show whether it is on them, and whether it presses.
 import { Clip } from './clip.ts'
 import type { Stage } from './stage.ts'
 
@@ -30,7 +30,7 @@ export class Buttons {
     this.held = undefined
     this.tick()
   }
-  /** The pointer has left the stage, or was a finger that is lifted. */
+  /** The pointer has left the stage. */
   leave(): void {
     this.pointer = this.held = undefined
     this.tick()

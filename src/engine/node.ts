@@ -63,12 +63,12 @@ export abstract class Node {
   set scaleY(value: number) {
     this.put(3, value)
   }
-  /** Both scales at once; reads as the upright one. What is mirrored stays so. */
+  /** Both scales at once, in their proportion; reads as the upright one. */
   get scale(): number {
     return this.place[3]
   }
   set scale(value: number) {
-    this.put(2, this.place[2] < 0 ? -value : value)
+    this.put(2, (value * this.place[2]) / this.place[3])
     this.put(3, value)
   }
 

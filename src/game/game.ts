@@ -83,10 +83,13 @@ export class Game implements Story, Playable {
     this.stage.time.act(() => this.flow.press(pointer))
   }
   move(pointer: Pointer): void {
-    this.level?.onMouseMove(pointer)
+    this.flow.move(pointer)
   }
   release(pointer: Pointer): void {
     this.stage.time.act(() => this.flow.release(pointer))
+  }
+  cancel(pointer: Pointer): void {
+    this.flow.cancel(pointer)
   }
   createWelcome(): void {
     this.flow.createWelcome()

@@ -1,14 +1,22 @@
-// The buttons of a screen. A button yields under the finger, and then does its work.
+// The buttons of a screen. A button yields under the finger, and does its work when that lifts over it.
 import type { Clip } from '../engine/clip.ts'
+import { numbers } from '../engine/place.ts'
 import type { Stage } from '../engine/stage.ts'
-import { ease } from '../engine/tween.ts'
+import { type Ease, ease } from '../engine/tween.ts'
 import type { Pointer } from './page.ts'
-import { reaches } from './reach.ts'
+import { reaches, spots } from './reach.ts'
 
 const half = 100
+/** So small is a button under the finger: less than one that breathes. */
+const held = 0.86
+/** Where no button is. */
+const aside = 'aside'
 
 export class Menu {
-  private down?: string
+  /** What each finger has pressed, and whether it is still there. No other finger changes that. */
+  private readonly fingers = new Map<number, { name: string; over: boolean }>()
+  /** The button that breathes, so that a child sees where to begin. */
+  private inviting?: string
   /** The way out is chosen: nothing else counts any more. */
   private leaving = false
 
@@ -20,29 +28,76 @@ export class Menu {
   ) {}
 
   press(pointer: Pointer): void {
-    this.down = this.at(pointer)
+    const name = this.at(pointer)
+    // A hand that rests beside the buttons while a finger plays means nothing.
+    if (this.leaving || (name === aside && this.fingers.size)) return
+    this.forget(aside)
+    this.fingers.set(pointer.id, { name, over: false })
+    this.move(pointer)
   }
-  /** It counts where the finger goes down and up on the same button. */
+  move(pointer: Pointer): void {
+    const finger = this.fingers.get(pointer.id)
+    if (!finger) return
+    const { name, over } = finger
+    // Generous, for a button that yields draws its rim away from the finger.
+    finger.over = this.at({ ...pointer, kind: 'touch' }, name === aside ? undefined : [name]) === name
+    if (finger.over !== over) this.show(name, finger.over)
+  }
   release(pointer: Pointer): void {
-    const { down } = this
-    this.down = undefined
-    if (down && !this.leaving && down === this.at(pointer)) this.does[down]?.()
+    this.move(pointer)
+    const finger = this.fingers.get(pointer.id)
+    this.cancel(pointer)
+    if (!finger?.over || this.leaving) return
+    // Where two fingers press one button, it is pressed once.
+    this.forget(finger.name)
+    this.does[finger.name]?.()
   }
-  private at({ x, y }: Pointer): string {
-    const names = Object.keys(this.does)
-    return names.find((name) => reaches(this.stage.touch, this.screen.find(name), x, y)) ?? 'aside'
+  /** The finger is gone without having been lifted. */
+  cancel({ id }: Pointer): void {
+    const finger = this.fingers.get(id)
+    this.fingers.delete(id)
+    if (finger?.over && !this.leaving) this.show(finger.name, false)
+  }
+  private forget(name: string): void {
+    for (const [id, finger] of this.fingers) if (finger.name === name) this.fingers.delete(id)
+  }
+  private at(pointer: Pointer, names = Object.keys(this.does)): string {
+    for (const { x, y } of spots(pointer)) {
+      const name = names.find((one) => reaches(this.stage.touch, this.screen.find(one), x, y))
+      if (name) return name
+    }
+    return aside
   }
 
+  /** Pressed, or as it was. */
+  private show(name: string, pressed: boolean): void {
+    if (pressed) this.size(name, held, half, ease.sineOut)
+    else this.size(name, 1, half, ease.backOut, name === this.inviting ? this.breathe : undefined)
+  }
   push(name: string, then?: () => void): void {
     const button = this.screen.find(name)
     if (!button) return
-    const { tweens } = this.stage
-    tweens.to(button, 'scale', 0.9, half, ease.steady, () => tweens.to(button, 'scale', 1, half, ease.backOut))
-    if (then) tweens.after(2 * half, button, then)
+    this.size(name, 0.9, half, ease.steady, () => this.size(name, 1, half, ease.backOut))
+    if (then) this.stage.tweens.after(2 * half, button, then)
   }
   /** Pushes a button that leads elsewhere. */
   leave(name: string, then: () => void): void {
     this.leaving = true
     this.push(name, then)
+  }
+  invite(name: string): void {
+    this.inviting = name
+    this.breathe()
+  }
+  private readonly breathe = (): void => {
+    const name = this.inviting!
+    this.size(name, 0.9, 700, ease.quadInOut, () => this.size(name, 1, 700, ease.quadInOut, this.breathe))
+  }
+  /** Of the size at which the screen holds it. */
+  private size(name: string, share: number, lasts: number, by: Ease, then?: () => void): void {
+    const button = this.screen.find(name)
+    if (!button) return
+    const [, , , own] = numbers(button.layer ?? {})
+    this.stage.tweens.to(button, 'scale', share * own, lasts, by, then)
   }
 }

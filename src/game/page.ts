@@ -12,6 +12,8 @@ export interface Playable {
   press(pointer: Pointer): void
   move(pointer: Pointer): void
   release(pointer: Pointer): void
+  /** The system has taken the finger for something else. */
+  cancel(pointer: Pointer): void
   createWelcome(): void
   callPause(): void
   callUnpause(): void

@@ -3,6 +3,7 @@ import type { Clip } from '../engine/clip.ts'
 import { ease } from '../engine/tween.ts'
 import { effects, music } from '../sound-names.ts'
 import type { Game } from './game.ts'
+import { Lead } from './lead.ts'
 import { Level } from './level.ts'
 import { links } from './links.ts'
 import { Menu } from './menu.ts'
@@ -17,21 +18,30 @@ export class ScreenFlow {
   /** Of the panel that lies over a level when it has ended. */
   private panel?: Menu
   private welcome?: Welcome
+  private readonly lead = new Lead()
 
   constructor(private readonly game: Game) {}
 
   press(pointer: Pointer): void {
-    if (this.panel) {
-      // It answers at once, the others when the finger lifts.
-      this.panel.press(pointer)
-      this.panel.release(pointer)
-    } else {
-      this.menu?.press(pointer)
-      this.game.level?.onMouseDown(pointer)
-    }
+    this.lead.press(pointer)
+    this.buttons?.press(pointer)
+    if (!this.panel) this.game.level?.onMouseDown(pointer)
+  }
+  move(pointer: Pointer): void {
+    this.buttons?.move(pointer)
+    if (this.lead.has(pointer)) this.game.level?.onMouseMove(pointer)
   }
   release(pointer: Pointer): void {
-    if (!this.panel) this.menu?.release(pointer)
+    this.lead.end(pointer)
+    this.buttons?.release(pointer)
+  }
+  cancel(pointer: Pointer): void {
+    this.lead.end(pointer)
+    this.buttons?.cancel(pointer)
+  }
+  /** Those on top. */
+  private get buttons(): Menu | undefined {
+    return this.panel ?? this.menu
   }
 
   createWelcome(): void {
@@ -51,6 +61,7 @@ export class ScreenFlow {
     })
     game.expect('Welcome', 'Tutorial', 'Instruction', 'CreditScreen')
     this.welcome = new Welcome(game.stage.tweens, screen)
+    this.menu?.invite('BtnPlay')
     this.welcome.setSound(game.loudness.isSound)
     this.settle(screen, () => game.ads.loadAd('rewardvideo', false))
   }
@@ -224,6 +235,6 @@ export class ScreenFlow {
   }
   private leave(name: string, then: () => void): void {
     this.game.playSound('ClickSound')
-    ;(this.panel ?? this.menu)?.leave(name, then)
+    this.buttons?.leave(name, then)
   }
 }

@@ -1,4 +1,4 @@
-// The welcome screen: its play button breathes, and its settings unfold.
+// The welcome screen: its settings unfold.
 import type { Clip } from '../engine/clip.ts'
 import type { Tweens } from '../engine/tween.ts'
 import { ease } from '../engine/tween.ts'
@@ -13,17 +13,7 @@ export class Welcome {
   constructor(
     private readonly tweens: Tweens,
     private readonly screen: Clip,
-  ) {
-    this.breathe()
-  }
-
-  private readonly breathe = (): void => {
-    const play = this.screen.find('BtnPlay')
-    if (!play) return
-    this.tweens.to(play, 'scale', 0.9, 700, ease.quadInOut, () =>
-      this.tweens.to(play, 'scale', 1, 700, ease.quadInOut, this.breathe),
-    )
-  }
+  ) {}
 
   settings(open = !this.setting_open): void {
     if (open === this.setting_open) return

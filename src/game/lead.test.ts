@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { Lead } from './pointers.ts'
+import { Lead } from './lead.ts'
 
 const finger = (id: number) => ({ x: 0, y: 0, id, kind: 'touch' as const })
 const mouse = { x: 0, y: 0, id: 1, kind: 'mouse' as const }
