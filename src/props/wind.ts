@@ -1,4 +1,4 @@
-// A gust of wind: white streaks fly over the camp. It takes the comb out of Pomsy's hair and leaves her shivering.
+// A gust of wind: white streaks fly over the camp, and Pomsy stops combing the puppy and shivers.
 import type { Clips } from '../animation/clips.ts'
 import type { Drawing } from '../engine/definition.ts'
 import { degree } from '../engine/place.ts'
@@ -86,24 +86,28 @@ function drawn({ streaks, reach: [left, top, right, bottom], fan: [from, to] }: 
   }))
 }
 
+/** On this frame the wind reaches Pomsy: she stops combing the puppy. */
+const reachesPomsy = 19
+const end = reachesPomsy + 27
+
 export const wind: Clips = {
   wind: { layers: bursts.map((burst, on) => ({ show: drawn(burst, on), on })) },
+  /** Is heard until Pomsy laughs in her jacket: characters/pomsy/camp/laughter.ts. */
   aair: {
-    frames: 47,
     scripts: {
       0: (clip, story) => {
         clip.stop()
         story.stopSound('airSND')
       },
       1: (clip, story) => story.loop('airSND', 'AirSound', clip),
-      19: (clip, story) => {
+      [reachesPomsy]: (clip, story) => {
         story.stopSound('combSND')
         story.loop('shiverSND', 'ShiverSound', clip)
         story.ask('comb', 0)
         story.ask('pomsy', 'feelcold')
       },
-      46: (clip) => clip.stop(),
+      [end]: (clip) => clip.stop(),
     },
-    layers: [{ show: 'wind', x: -2.4, y: 16.6, turn: -4.9, middle: [0.1, 7.8], on: [1, 46], deaf: true }],
+    layers: [{ show: 'wind', x: -2.4, y: 16.6, turn: -4.9, middle: [0.1, 7.8], on: [1, end], deaf: true }],
   },
 }

@@ -40,6 +40,7 @@ const right: Pose = { ...arms({ near: { turns: lifted }, far: { turns: strikes }
 const left: Pose = { ...arms({ near: { turns: strikes }, far: { turns: lifted } }), head: { turn: -1.7, y: 2 }, torso: -3.7 }
 
 export const drumming: Clips = {
+  /** Until the food is ready: boys-parents/mother/talks.ts. */
   Boystnd_Drumplay: play(
     figure(),
     withShades,

@@ -37,6 +37,7 @@ const putsDown: Pose = {
 const withCup: Joints = { ...joints, cup: { at: [0, 0], moves: ['coconut'] } }
 
 export const meal: Clips = {
+  /** Until Pomsy has eaten: pomsy/table/bread.ts. */
   Boysitting_eat: play(
     { held: { show: 'legpeacecopy', ...fingers, scale: [-0.55, 0.55], middle: [-36, 0] }, ...seated(poses.eating) },
     joints,

@@ -34,7 +34,9 @@ const waves = (figure: Figure, back: number, more?: More): Definition =>
 const riding: Look = { lower: 'riding' }
 export const moods: Clips = {
   Boystnd_normal: waits(standing(), 11),
+  /** Until Pomsy has laughed: pomsy/actions/laughs.ts. */
   Boystnd_Happy: laughs(standing(poses.laughing)),
+  /** Until Pomsy has greeted, too: pomsy/actions/talks.ts. */
   Boystnd_hii: waves(standing(poses.waving), 15, {
     above: [greeting('texbboy', 7, { x: -118.9, y: -121.7, scale: 0.711 })],
     changes: { mouth: { 4: 0, 8: 2 } },

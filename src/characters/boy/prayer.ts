@@ -60,6 +60,7 @@ export const prayer: Clips = {
     },
   ),
 
+  /** Gives thanks and dances by turns, until Pomsy has danced, too: pomsy/actions/dances.ts. */
   Boystnd_Dance: play(
     standing({ ...poses.dancing, talks: true }),
     joints,

@@ -104,6 +104,7 @@ function eating({ food, empty }: Meal): Definition {
 
 export const meals: Clips = {
   dognormal1eatingbone: () => taking(bone, (_, story) => story.ask('bonedog', 'eat')),
+  /** Until everybody has drunk: drinking-juice.ts. */
   dognormal1eatingbonecopy2: () => ({
     ...eating(bone),
     scripts: {
@@ -119,5 +120,6 @@ export const meals: Clips = {
       story.busy1 = false
       story.ask('dog', 'eatleg')
     }),
+  /** Until everybody has drunk: drinking-coconuts.ts. */
   dognormal1legeat: () => eating(leg),
 }

@@ -9,6 +9,7 @@ const pants: Poses = sway(12, 13, { neck: { turn: -1.8, x: -1 }, back: { y: 0.8 
 
 export const stands: Clips = {
   dognormal1copy: play(awake(onFourLegs(), 33), standing, nods),
+  /** Until Pomsy takes the ball: pomsy/actions/ball.ts. */
   dognormal1ball: play(onFourLegs({ mouth: 7 }), standing, nods),
   dognormal1thinkball: play(over(onFourLegs({ mouth: 6 }), 'tail'), standing, pants, { below: [shade()] }),
   /** As the player carries him. */

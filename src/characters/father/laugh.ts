@@ -14,6 +14,7 @@ const slaps: Pose = { head: { turn: -1, y: 3 }, torso: { y: 2, scale: [1.01, 0.9
 const momIsNext = (story: Story) => story.currentBaby?.label === 'lookmom'
 
 export const laugh: Clips = {
+  /** Until Pomsy has laughed: pomsy/camp/laughter.ts; or until it is her mother's turn to speak. */
   Dad_happy: play(
     seated({ eyes: 'fatherToFamily', mouth: 2 }),
     sitting,

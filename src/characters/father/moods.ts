@@ -41,6 +41,7 @@ export const loops: Clips = {
   ),
   Dad_normallookphone: play(seated({ eyes: 'fatherToPhone' }), sitting, sway(14, 14, breathes)),
   Dad_tense: play(seated({ eyes: 'fatherWorried', mouth: 5 }), sitting, sway(12, 12, worries)),
+  /** Until Pomsy feels cold: pomsy/camp/cold.ts. */
   Dad_bookreading: play(reading, withBook, sway(12, 13, { head: 3, torso: { y: -0.9 } })),
   Dad_lipsingmo: play(onPhone, sitting, sway(14, 14, { head: 2, torso: { y: -0.9 } })),
   /** At home in the end. */

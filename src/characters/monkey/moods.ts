@@ -114,13 +114,16 @@ export const moods: Clips = {
       }),
     },
   ),
+  /** Until Pomsy has laughed: pomsy/jungle/fire.ts, and bees.ts when he brings honey. */
   MonkeyHappy2: play(monkey({ mouth: 1, bananas: 2 }), joints, sway(6, 6, laughs)),
+  /** Until the bear is gone: bear/flight.ts. */
   Monkeyclap: play(clapping, tailHolds, { 0: apart, 6: meet, 12: apart }, { below: [shade({ 0: 1, 6: 0.85, 12: 1 })] }),
   Monkeybye: play(waving, joints, {
     0: waves(-66, -22, -4, { head: -2 }),
     7: waves(-86, -10, -34, { head: -6, torso: -3, wag: 10 }),
     14: waves(-66, -22, -4, { head: -2 }),
   }),
+  /** Until the bear is there: bear/arrival.ts. */
   MonkeyAfraid: play(
     over(monkey({ mouth: 3, eyes: 'monkeyeyesbear', bananas: 2 }), 'farForearm', 'farPalm', 'nearForearm', 'nearPalm', 'bunch'),
     joints,

@@ -52,6 +52,7 @@ export const moods: Clips = {
       18: { mane: 4 },
     },
   ),
+  /** Until Pomsy has laughed: pomsy/camp/laughter.ts. */
   Mom_happy: play(seated({ eyes: 'motherToFamily', mouth: 2 }), sitting, { 0: delighted, 7: laughs, 14: delighted }),
   Mom_welcome: play(
     withPomsy,

@@ -27,6 +27,7 @@ const left = strikes(-7.3, arms.standing({ left: down, right: up }))
 const right = strikes(6.4, arms.standing({ left: up, right: down }))
 
 export const drumming: Clips = {
+  /** Until the food is ready: boys-parents/mother/talks.ts. */
   Boy_Dadstnddrumplay: play(
     figure(),
     stooping,

@@ -73,6 +73,7 @@ export const meal: Clips = {
     },
   ),
 
+  /** Until Pomsy has eaten: pomsy/table/bread.ts. */
   Boy_Dadeat: play(
     eater(),
     joints,

@@ -42,6 +42,7 @@ export const moods: Clips = {
   Boymom_normalleg: waits(over(standing({ eyes: 'Boymomeyes' }), ...headOver, ...hands)),
   Boymom_normalfood: waits(serving()),
   Boymom_hii: hello,
+  /** Until Pomsy has waved, and again until the elephant is past her: pomsy/actions/cherries.ts, elephant/walks.ts. */
   Boymom_bye: waves(),
   /** They have ridden past her. */
   Boymom_byebye: waves(true),

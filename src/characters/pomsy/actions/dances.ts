@@ -86,7 +86,7 @@ export const thanksAndDances: Clips = {
       },
     ),
 
-  /** She dances on while the boy's mother comes with the food. */
+  /** She dances on until the boy's mother has the food ready: boys-parents/mother/talks.ts. */
   Babystnd34Bdance: () =>
     dance(
       {

@@ -40,7 +40,7 @@ export const laughs: Clips = {
     },
     'toMother',
   ),
-  /** At the boy: the lizard hears her, and she laughs on until it is there. */
+  /** At the boy: the lizard hears her, and she laughs on until it is there: lizard/visit.ts. */
   Babystnd34laughlookboycopy: laugh(
     6,
     {

@@ -1,4 +1,4 @@
-// Pomsy combs the puppy in her lap, stroke by stroke. It takes a gust of wind to end it.
+// Pomsy combs the puppy in her lap, stroke by stroke, until a gust of wind comes.
 import type { Clips } from '../../../animation/clips.ts'
 import type { Tool } from '../../../animation/inverse-kinematics.ts'
 import { play } from '../../../animation/rig.ts'
@@ -21,5 +21,6 @@ const onHisCrown = does({ near: { tip, at: [2, 56], turn: -62, hand: 81 } }, { h
 const behindHisEar = does({ near: { tip, at: [20, 80], turn: -48, hand: 91 } }, { head: { turn: 3, y: -1 }, held: { turn: 3 } })
 
 export const combing: Clips = {
+  /** She combs until the wind reaches her: props/wind.ts says when. */
   baby34sitting_normalcombing: play(combed, sitting, { 0: onHisCrown, 12: behindHisEar, 25: onHisCrown }),
 }

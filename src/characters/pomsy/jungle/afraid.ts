@@ -13,5 +13,6 @@ const trembles = each(beats(0, 1, 25), (frame) => {
 })
 
 export const afraid: Clips = {
+  /** Until whoever frightens her is there: monkey/arrival.ts, monkey/leaps.ts, elephant/walks.ts. */
   babysitting_jungle_afraid: play(handsBeforeHer(inJungle({ look: 'watchingTense', mouth: 2 })), sitting, trembles),
 }

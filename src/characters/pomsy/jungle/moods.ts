@@ -21,5 +21,6 @@ export const moods: Clips = {
   babysitting_jungle_tensewacth: mood('tense', inJungle),
   babysitting_jungle_sobbing: mood('sobbing', inJungle),
   babysitting_jungle_Cry: mood('crying', inJungle),
+  /** Until the bear is gone: bear/flight.ts. */
   babysitting_jungle_clap: feels(clapping, inJungle),
 }
