@@ -1,20 +1,50 @@
-// The tent's door: a flap that falls shut behind mother when she goes to bed.
+// The tent's door: its flap is rolled up at the side while mother goes to bed, and falls shut behind her.
 import type { Clips } from '../animation/clips.ts'
-import type { Layer, Mask } from '../engine/definition.ts'
+import { during, each } from '../animation/frames.ts'
+import type { Definition, Key, Layer } from '../engine/definition.ts'
+import { degree, type Place } from '../engine/place.ts'
 
-const flap: Layer = { show: 'openani', y: -105, middle: [0, -105] }
-const open = { scale: [1, 0.453] as [number, number], skew: [-74, 0] as [number, number] }
-/** What can be seen of the inside while the flap is up. */
-const inside: Mask = { outline: 'M-1 -102C12.6 -79.5 62.7 13 89 94C57.7 98 -60 98 -88 94C-62.5 13 -15 -79.5 -1 -102Z' }
-/** So small that all of her is in the doorway, from head to foot. */
-const goes = { x: 12, y: 4, scale: [-0.58, 0.58] as [number, number] }
-const gone = { x: goes.x - 140, y: goes.y - 10, scale: [-0.52, 0.52] as [number, number] }
-/** Sleepy steps: she sways from one foot to the other. */
-const steps: Layer['keys'] = {
-  7: { x: goes.x - 15, y: goes.y - 4, turn: -4 },
-  9: { x: goes.x - 50, y: goes.y - 4, turn: 3 },
-  11: { x: goes.x - 95, y: goes.y - 9, turn: -4 },
-  13: { ...gone, turn: 0 },
+/** Its tip, and how far the right side of the flap goes outwards for each unit down. */
+const tip: [number, number] = [0, -105]
+const slant = 0.452
+/** Drawn aside to a part of its width; its right side stays where it is. */
+const drawn = (wide: number): Place => {
+  const lean = Math.atan((1 - wide) * slant)
+  return { scale: [wide, 1 / Math.cos(lean)], skew: [-lean / degree, 0] }
+}
+const flap: Layer = { show: 'openani', y: tip[1], middle: tip }
+/** Before it is rolled up, and when it comes undone. */
+const aside = drawn(0.15)
+/** On which frames the flap is drawn aside, and falls shut. */
+const [opens, open, falls, shut, end] = [6, 13, 45, 54, 59]
+
+const doorway = 'M-1 -102C12.6 -79.5 62.7 13 89 94C57.7 98 -60 98 -88 94C-62.5 13 -15 -79.5 -1 -102Z'
+
+/** From her middle down to her feet, on which she sways from side to side. */
+const feet = 123
+/** Small and sleepy; the further away she is, the smaller she looks. In the end the canvas hides her. */
+const steps: [frame: number, x: number, ground: number, size: number][] = [
+  [14, 62, 115, 0.984],
+  [20, 50, 109, 0.9],
+  [26, 33, 101, 0.78],
+  [32, 12, 92, 0.66],
+  [38, -22, 86, 0.6],
+  [43, -66, 84, 0.58],
+  [48, -122, 82, 0.56],
+]
+const [inside] = steps[3]
+const [gone] = steps[steps.length - 1]
+const standsAt = (x: number, ground: number, size: number): Key => ({ x, y: ground, scale: [-size, size] })
+const goes: Definition = {
+  layers: [
+    {
+      show: 'Mom_tobed',
+      middle: [0, feet],
+      ...standsAt(62, 115, 0.984),
+      keys: each(steps, ([frame, x, ground, size], i) => ({ [frame]: { ...standsAt(x, ground, size), turn: i % 2 ? 3 : -3 } })),
+      mask: { keys: { [inside]: { outline: doorway, jump: true } } },
+    },
+  ],
 }
 
 export const door: Clips = {
@@ -26,21 +56,27 @@ export const door: Clips = {
       { show: 'open', name: 'inmom', on: 2 },
     ],
   },
-  /** She stands at the door, goes in, and it falls shut. */
+  /** She draws the flap aside, goes in, and it falls shut. */
   open: {
-    frames: 18,
-    scripts: { 0: (clip) => clip.stop(), 17: (clip) => clip.stop() },
+    frames: end + 1,
+    scripts: { 0: (clip) => clip.stop(), [end]: (clip) => clip.stop() },
     layers: [
+      // The light of the fires goes with her. Part of it is enough: the lamps at the tent shine on her, too.
+      { show: goes, on: [0, gone], shines: true, alpha: 0.7 },
       {
-        show: 'pomssmom',
-        x: 62,
-        y: -6,
-        scale: [-0.984, 0.984],
-        on: [0, 4],
-        keys: { 1: {}, 3: { x: 61, y: -2, scale: [-0.88, 0.88], turn: 3 }, 5: { ...goes, turn: 0 } },
+        ...flap,
+        on: during([0, open], [falls, end]),
+        keys: {
+          [opens]: drawn(1),
+          [open]: aside,
+          [falls]: aside,
+          // It swings a little before it hangs still.
+          [shut]: { ...drawn(1.04), ease: -1 },
+          [shut + 3]: drawn(0.98),
+          [end]: drawn(1),
+        },
       },
-      { ...flap, ...open, keys: { 11: open, 17: { scale: 1, skew: [0, 0] } } },
-      { show: 'pomssmom', ...goes, on: [5, 13], keys: steps, mask: inside },
+      { show: 'rolledflap', on: [open + 1, falls - 1] },
     ],
   },
 }

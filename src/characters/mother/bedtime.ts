@@ -2,9 +2,11 @@
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import { during, rests, runs, runsOnce } from '../../animation/frames.ts'
+import { gaze } from '../../animation/gaze.ts'
+import { handling } from '../../animation/inverse-kinematics.ts'
 import { type Figure, over, type Pose, type Poses, play } from '../../animation/rig.ts'
 import { speech } from '../../animation/speech.ts'
-import { does, seated, sitting } from './figure.ts'
+import { does, onFeet, seated, sitting, upright } from './figure.ts'
 import { hidePot, pot, showPot } from './pot.ts'
 import { says } from './talks.ts'
 
@@ -50,6 +52,34 @@ const sleepy: Figure = {
   ...rest,
 }
 
+/** On her feet, and with her eyes half shut. */
+const tired = upright()
+const sleepwalker: Figure = {
+  ...tired,
+  eyes: {
+    ...tired.eyes,
+    ...gaze({ 0: 'mom_eye_01feelsleepy', 22: ['mom_eye_01feelsleepy', 6, 'still'], 33: 'mom_eye_01feelsleepy' }),
+  },
+}
+const onTheWay = handling(tired, onFeet, { near: { out: [-1, 0.5] }, far: { out: [1, 0.5] } })
+/** She takes hold of the flap, and draws it to her side. */
+const reaches = onTheWay({ far: [62, 4, -70] }, { head: { turn: 4 }, torso: { turn: 3 } })
+const pulls = onTheWay({ far: [24, 6, -10] }, { head: { turn: -2 }, torso: { turn: -1 } })
+const yawnsAgain = (turn: number, wide: number) =>
+  onTheWay({ near: [-3, -61, -150] }, { head: { turn: -turn, y: -1 }, nearShoulder: { x: 4, y: -2 }, lips: { scale: [1, wide] } })
+const bedward: Poses = {
+  0: {},
+  5: reaches,
+  6: reaches,
+  13: pulls,
+  17: {},
+  23: yawnsAgain(3, 1),
+  28: yawnsAgain(8, 1.3),
+  33: yawnsAgain(6, 1.2),
+  40: { head: 6 },
+  48: { head: 2 },
+}
+
 export const bedtime: Clips = {
   Mom_feelsleepy: play(over(sleepy, 'nearHand'), sitting, poses, {
     above: [pot, speech({ ...says(1), frames: [40, 49, 169, 179], later: { 84: 5 } })],
@@ -69,4 +99,7 @@ export const bedtime: Clips = {
       }),
     },
   }),
+
+  /** Half asleep, through the door of the tent. */
+  Mom_tobed: play(sleepwalker, onFeet, bedward, { changes: { mouth: { 22: 5, 35: 0 } } }),
 }
