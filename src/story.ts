@@ -1,6 +1,7 @@
 // The contract between the clips and the game: what a script on a frame is given, and all that it can reach.
 import type { Clip } from './engine/clip.ts'
 import type { HandTarget } from './layout/hand-targets.ts'
+import type { LineOf } from './lines.ts'
 import type { Handle, Sound } from './sound-names.ts'
 
 export type { Handle, Sound }
@@ -161,7 +162,7 @@ export interface Story extends Memory {
   /** The level's opening is over: its scene gets ready. */
   setVisible(): void
   /** Somebody says a line in the talk box. */
-  showTalkHint(line: string): void
+  showTalkHint(line: LineOf<'texbpomsy'>): void
 }
 
 declare module './engine/definition.ts' {

@@ -6,10 +6,12 @@ import { flatten } from '../engine/outline.ts'
 import { matrix, type Place } from '../engine/place.ts'
 import { library } from '../library/index.ts'
 import { fileOf, sizeOf } from '../library/pictures.ts'
-import { lines } from './lines.ts'
+import { type Line, lines } from '../lines.ts'
 
 const names = Object.keys(lines) as (keyof typeof lines)[]
-const spoken = names.flatMap((bubble) => lines[bubble].flatMap((line, frame) => (line ? [{ bubble, frame }] : [])))
+const spoken = names.flatMap((bubble) =>
+  Object.values<Line | string>(lines[bubble]).flatMap((line, frame) => (line ? [{ bubble, frame }] : [])),
+)
 
 /** The letters of a line, and the white that they lie on. */
 function parts(bubble: string, frame: number): { letters: Layer; white: Layer } {

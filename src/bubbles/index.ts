@@ -1,6 +1,6 @@
 // Every family of clips in this folder.
 import type { Clips } from '../animation/clips.ts'
-import { lines } from './lines.ts'
+import { lines } from '../lines.ts'
 import { portraits } from './portraits.ts'
 import { bubble } from './speech-bubble.ts'
 import { thoughts } from './thought-bubbles.ts'
@@ -9,8 +9,7 @@ export const bubbles: Clips[] = [
   thoughts,
   portraits,
   {
-    texbpomsy: () =>
-      bubble(lines.texbpomsy, { labels: { darkdiag: 3, makefire: 14, monkey: 16 }, scripts: { 0: (clip) => clip.stop() } }),
+    texbpomsy: () => bubble(lines.texbpomsy, { scripts: { 0: (clip) => clip.stop() } }),
     texbboy: () => bubble(lines.texbboy, { flipped: true }),
     texboymom: () => bubble(lines.texboymom),
     texboydad: () => bubble(lines.texboydad),

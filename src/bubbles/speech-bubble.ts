@@ -1,7 +1,7 @@
 // A speech bubble: one line of somebody on each frame, lettered in its middle.
 import type { Definition, Layer } from '../engine/definition.ts'
 import { row } from '../layout/lettering.ts'
-import type { Line } from './lines.ts'
+import type { Line } from '../lines.ts'
 
 const ink = '#330066'
 /** Of letters whose capitals are 100 high. */
@@ -24,7 +24,6 @@ type Bubble = {
   tail?: [x: number, y: number]
   /** The tail points to the other side. */
   flipped?: true
-  labels?: Definition['labels']
   scripts?: Definition['scripts']
 }
 
@@ -36,8 +35,11 @@ function room(widths: number[]): [x: number, y: number] {
   return [x, y]
 }
 
-export function bubble(lines: (Line | string)[], { size = 28, tail = [-125, 65], flipped, ...more }: Bubble = {}): Definition {
-  const layers = lines.flatMap((line, on): Layer[] => {
+export function bubble(
+  lines: Record<string, Line | string>,
+  { size = 28, tail = [-125, 65], flipped, scripts }: Bubble = {},
+): Definition {
+  const layers = Object.values(lines).flatMap((line, on): Layer[] => {
     if (!line) return []
     const { words, mirrored, ...own }: Line = typeof line === 'string' ? { words: line } : line
     const rows = words.split(' / ')
@@ -67,5 +69,6 @@ export function bubble(lines: (Line | string)[], { size = 28, tail = [-125, 65],
       },
     ]
   })
-  return { frames: lines.length, layers, ...more }
+  const labels = Object.fromEntries(Object.keys(lines).map((name, frame) => [name, frame]))
+  return { labels, layers, scripts }
 }

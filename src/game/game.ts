@@ -6,6 +6,7 @@ import type { HandTarget } from '../layout/hand-targets.ts'
 import type { Plan } from '../levels/plan.ts'
 import { perform } from '../levels/steps.ts'
 import { plans } from '../levels/story-order.ts'
+import type { LineOf } from '../lines.ts'
 import { type Handle, type Memory, memory, type Sound, type Story, type Wish } from '../story.ts'
 import { type AdRequests, noAds } from './ad-requests.ts'
 import type { Level } from './level.ts'
@@ -175,7 +176,7 @@ export class Game implements Story, Playable {
   setVisible(): void {
     perform(this.plan.ready, this)
   }
-  showTalkHint(line: string): void {
+  showTalkHint(line: LineOf<'texbpomsy'>): void {
     const box = this.find('diagBox')
     if (!box) return
     box.visible = true

@@ -83,6 +83,7 @@ export function row(text: string, x = 0, y = 0, air = 0): { width: number; outli
       between = space
       continue
     }
+    if (!alphabet[letter]) throw new Error(`"${text}" needs the letter ${letter}: draw it in src/layout/alphabet.ts`)
     const near = before ? gap(before, letter) + air : 0
     // Words don't lean into each other, as letters do.
     width += between ? Math.max(apart, near) + between : near

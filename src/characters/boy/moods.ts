@@ -38,7 +38,7 @@ export const moods: Clips = {
   Boystnd_Happy: laughs(standing(poses.laughing)),
   /** Until Pomsy has greeted, too: pomsy/actions/talks.ts. */
   Boystnd_hii: waves(standing(poses.waving), 15, {
-    above: [greeting('texbboy', 7, { x: -118.9, y: -121.7, scale: 0.711 })],
+    above: [greeting('texbboy', 'hiMum', { x: -118.9, y: -121.7, scale: 0.711 })],
     changes: { mouth: { 4: 0, 8: 2 } },
   }),
   /** In the player's hand. */

@@ -36,7 +36,7 @@ export const talks: Clips = {
     gesture: { head: { turn: -1, y: -1 }, torso: 0.6, nearShoulder: 16, nearElbow: 18, farShoulder: -14, farElbow: -20 },
     pace: 11,
     frames: [7, 30, 37],
-    says: standingSays(3),
+    says: standingSays('foundPomsy'),
     babble: { from: 6, to: 29, turns: 3, silent: true, counter: 'boytalkCount' },
     changes: { mouth: { 7: runs(), 30: runsOnce(48), 37: rests() } },
     next(_, story) {
@@ -60,7 +60,7 @@ export const talks: Clips = {
     gesture: { ...explains(-8, -2), nearShoulder: 4 },
     pace: 10,
     frames: [9, 30, 39],
-    says: standingSays(4),
+    says: standingSays('prayer'),
     babble: { from: 8, to: 29, turns: 2, silent: true, counter: 'boytalkCount' },
     changes: { mouth: { 9: runs(), 21: rests(26), 30: rests() }, ...openHand(5, 38, 39) },
     next(_, story) {
@@ -81,7 +81,7 @@ export const talks: Clips = {
     gesture: { head: { turn: 1.5, y: -1 }, torso: { turn: 1, scale: [1, 1.01] }, nearShoulder: 6, farShoulder: -6 },
     pace: 18,
     frames: [9, 65, 74],
-    says: ridingSays(0),
+    says: ridingSays('whoAreYou'),
     changes: { mouth: { 9: runsOnce(), 74: rests() } },
     next(_, story) {
       story.currentBaby?.goto('intro')
@@ -97,7 +97,7 @@ export const talks: Clips = {
     gesture: { ...shows(-24, 2), torso: { turn: 0.8, scale: [1, 1.01] }, nearShoulder: 4 },
     pace: 24,
     frames: [9, 230, 238],
-    says: { ...ridingSays(1), later: { 127: 2 } },
+    says: { ...ridingSays('dontWorry'), later: { 127: 'comeToMyHut' } },
     changes: { mouth: { 9: runs(), 127: runs(40), 135: runs(48), 230: rests(15), 238: rests() }, ...openHand(5, 238, 238) },
     next(_, story) {
       waits(story, 'normal')
@@ -119,7 +119,7 @@ export const talks: Clips = {
     // He sits the other way round on the stage.
     says: {
       bubble: 'texbboy',
-      line: 6,
+      line: 'findParents',
       mirrored: true,
       from: { x: 30, y: -104, scale: 0.14 },
       to: { x: -14, y: -146, scale: 0.66 },

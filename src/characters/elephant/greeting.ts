@@ -15,7 +15,7 @@ const waving = (poses: Poses, says: Layer, scripts: Record<number, Script>): Def
 export const greetings: Clips = {
   ElephantBoy: waving(
     { 0: {}, 12: { head: -4, nose: -4, back: { y: -1.5 } }, 20: { head: 2, nose: 5 }, 29: {} },
-    greeting('texbboy', 5, { x: -152.5, y: -231.9, scale: 0.718 }),
+    greeting('texbboy', 'ohHi', { x: -152.5, y: -231.9, scale: 0.718 }),
     turns(2, 'helloCount', 29, (_, story) => story.ask('mogli', 'talk')),
   ),
   ElephantBoycallpomsy: waving(

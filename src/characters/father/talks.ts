@@ -2,12 +2,13 @@
 import type { Clips } from '../../animation/clips.ts'
 import { voice } from '../../animation/speech.ts'
 import { type Talk, talk } from '../../animation/talk.ts'
+import type { LineOf } from '../../lines.ts'
 import { does, seated, sitting } from './figure.ts'
 
 /** Between his head and the sign in the corner of the stage. */
 const says = voice('texbmomdcopy', { x: 16, y: -112, scale: 0.106 }, { x: 70, y: -134, scale: 0.57 })
 /** He lifts an open hand, and nods along. */
-const speaking = (line: number, lips: [from: number, to: number], frames: Talk['frames'], next: Talk['next']) =>
+const speaking = (line: LineOf<'texbmomdcopy'>, lips: [from: number, to: number], frames: Talk['frames'], next: Talk['next']) =>
   talk({
     figure: seated({ eyes: 'fatherToFamily', talks: 'when told' }),
     joints: sitting,
@@ -22,12 +23,12 @@ const speaking = (line: number, lips: [from: number, to: number], frames: Talk['
 
 export const talks: Clips = {
   /** To his wife, who wants to go to bed. */
-  Dad_lipsing: speaking(0, [7, 72], [7, 87, 95], (_, story) => {
+  Dad_lipsing: speaking('letsPlay', [7, 72], [7, 87, 95], (_, story) => {
     story.ask('mom', 'sayok')
     story.ask('dad', 'normal')
   }),
   /** To Pomsy. */
-  Dad_lipsingpomsy: speaking(2, [7, 94], [7, 101, 109], (_, story) => {
+  Dad_lipsingpomsy: speaking('stayByTheTent', [7, 94], [7, 101, 109], (_, story) => {
     story.currentBaby?.goto('sayok')
     story.ask('dad', 'normal')
   }),

@@ -82,7 +82,7 @@ const bedward: Poses = {
 
 export const bedtime: Clips = {
   Mom_feelsleepy: play(over(sleepy, 'nearHand'), sitting, poses, {
-    above: [pot, speech({ ...says(1), frames: [40, 49, 169, 179], later: { 84: 5 } })],
+    above: [pot, speech({ ...says('sleepy'), frames: [40, 49, 169, 179], later: { 84: 'goodNight' } })],
     changes: {
       eyes: { 0: runsOnce(), 9: rests(7), 34: 9, 44: 10, 77: 7, 86: 10 },
       mouth: { 7: 6, 11: 5, 40: 0, 49: runs(), 169: rests() },

@@ -25,7 +25,7 @@ export const talks: Clips = {
     pose: does({ near: [-38, 16, 176] }, { head: -4, torso: { turn: -1, y: -1 } }),
     gesture: does({ near: [-34, 20, 190] }, { head: { turn: 1, y: 1 }, torso: 1 }),
     frames: [6, 36, 43],
-    says: says(0),
+    says: says('soupIsReady'),
     babble: { from: 5, to: 35, turns: 2, silent: true },
     changes: { mouth: lips(6, 36, 41, 43), nearHand: openHand(4, 40) },
     next(_, story) {
@@ -45,7 +45,7 @@ export const talks: Clips = {
     gesture: does({ near: [21, 27, -112] }, { mane: 8, head: { turn: 0, x: 0.6, y: 2 }, torso: { turn: 0, x: 0.8, y: 1 } }),
     pace: 4,
     frames: [6, 29, 35],
-    says: says(4),
+    says: says('coldWind'),
     babble: { from: 5, to: 29, turns: 5, silent: true },
     changes: { mouth: { 6: runs(), 35: rests() } },
     next(_, story) {
@@ -64,7 +64,7 @@ export const talks: Clips = {
     pace: 11,
     frames: [8, 30, 38],
     above: [pot],
-    says: says(2),
+    says: says('ok'),
     changes: { mouth: lips(8, 18, 10, 30) },
     scripts: { 0: (_, story) => hidePot(story) },
     next(_, story) {

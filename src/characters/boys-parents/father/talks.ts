@@ -33,8 +33,8 @@ export const talks: Clips = {
     frames: [9, 90, 97],
     says: {
       bubble: 'texboydad',
-      line: 0,
-      later: { 40: 1 },
+      line: 'dontEat',
+      later: { 40: 'bathFirst' },
       // Low enough to let the elephant look on.
       from: { x: 93.8, y: -92, scale: 0.22 },
       to: { x: 222, y: -4, scale: 1 },
@@ -68,7 +68,12 @@ export const talks: Clips = {
     pose: { ...arms.seated({ left: hisArms.waving }), head: 3.9, torso: -1 },
     gesture: { ...arms.seated({ left: { ...hisArms.waving, turns: [32, 172, 186] } }), head: { turn: 0.5, y: 1 } },
     frames: [7, 96, 103],
-    says: { bubble: 'texboydad', line: 3, from: { x: 50.9, y: -166.3, scale: 0.13 }, to: { x: 150, y: -195.9, scale: 0.57 } },
+    says: {
+      bubble: 'texboydad',
+      line: 'callElephant',
+      from: { x: 50.9, y: -166.3, scale: 0.13 },
+      to: { x: 150, y: -195.9, scale: 0.57 },
+    },
     changes: { mouth: { 12: runs(), 91: rests(15), 96: rests() }, leftHand: { 7: 1, 97: 0 } },
     next(_, story) {
       story.ask('elephant', 'come')

@@ -7,10 +7,11 @@ import { hang, put } from '../../../animation/scripting.ts'
 import { speech, type Words } from '../../../animation/speech.ts'
 import { talk } from '../../../animation/talk.ts'
 import { herArms } from '../../../layout/boys-parents.ts'
+import type { LineOf } from '../../../lines.ts'
 import { arms, joints, serving, standing } from './figure.ts'
 
 /** On the side of the children, whom she talks to; there it hides nobody. */
-const toThem = (line: number, up = 0): Words => ({
+const toThem = (line: LineOf<'texboymom'>, up = 0): Words => ({
   bubble: 'texboymom',
   line,
   mirrored: true,
@@ -37,7 +38,7 @@ const comforting: Poses = {
   93: {},
 }
 const comforts = play(standing({ talks: true }), joints, comforting, {
-  above: [speech({ ...toThem(0, 21), frames: [0, 7, 87, 93] })],
+  above: [speech({ ...toThem('poorGirl', 21), frames: [0, 7, 87, 93] })],
   changes: {
     mouth: { 12: runs(), 35: runs(15), 42: runs(16), 87: runs(15), 93: rests() },
     leftHand: { 42: 2, 93: 0 },
@@ -61,7 +62,7 @@ export const talks: Clips = {
     // Beside her, so that the elephant's face can be seen, too.
     says: {
       bubble: 'texboymom',
-      line: 3,
+      line: 'dinnerTime',
       from: { x: 52, y: -100, scale: 0.11 },
       to: { x: 130, y: -52, scale: 0.59 },
     },
@@ -86,7 +87,7 @@ export const talks: Clips = {
     pose: { head: 4.7, torso: 0.6 },
     gesture: { head: { turn: 1.5, y: 1.5 }, torso: { y: 0.6 } },
     frames: [8, 51, 59],
-    says: toThem(4),
+    says: toThem('youAreWelcome'),
     lips: [14, 50],
     next(_, story) {
       hang(story, 'phint', 320, 70)

@@ -4,13 +4,14 @@ import type { Changes, Pose } from '../../../animation/rig.ts'
 import { hang, put, waits, wishes } from '../../../animation/scripting.ts'
 import { voice } from '../../../animation/speech.ts'
 import { talk } from '../../../animation/talk.ts'
+import type { LineOf } from '../../../lines.ts'
 import { farArm, farHand, nearHand, openHand } from '../arms.ts'
 import { type Looks, looking, speaking } from '../expression.ts'
 import { inDress, inTrousers, upright } from '../figure.ts'
 
 type Point = [x: number, y: number]
 /** Her bubble grows from a point beside her mouth to its place, or where it is. */
-const says = (line: number, [x, y]: Point, [toX, toY]: Point = [x, y], mirrored?: true) =>
+const says = (line: LineOf<'texbpomsy'>, [x, y]: Point, [toX, toY]: Point = [x, y], mirrored?: true) =>
   voice('texbpomsy', { x, y, scale: 0.233 }, { x: toX, y: toY, scale: 1.11 }, mirrored)(line)
 
 /** Her arms go up in joy. */
@@ -48,7 +49,7 @@ export const talks: Clips = {
     pose: { ...nearHand(82, 60), ...farHand(-86, 60), head: { turn: 2.5 }, body: { y: -2 } },
     gesture: { ...nearHand(84, 46), ...farHand(-88, 44), head: { turn: 5, y: 2 }, body: { y: -5 } },
     frames: [5, 28, 35],
-    says: { ...says(2, [-42.3, -175.3], [-156.1, -218.3], true), frames: [3, 9, 28, 35] },
+    says: { ...says('ok', [-42.3, -175.3], [-156.1, -218.3], true), frames: [3, 9, 28, 35] },
     changes: { mouth: { 10: 4, 13: 5, 16: 4, 19: 0 }, ...hands(4, 33, 7, 7) },
     scripts: { 9: (_, story) => story.playSound('OkSound') },
     next(_, story) {
@@ -82,7 +83,7 @@ export const talks: Clips = {
     pace: 9,
     frames: [7, 32, 39],
     lips: [12, 31],
-    says: { ...says(7, [52, -224.8]), frames: [4, 11, 32, 39] },
+    says: { ...says('hi', [52, -224.8]), frames: [4, 11, 32, 39] },
     changes: openHand('farHand', 4, 37),
     labels: { continuetalk: 12 },
     scripts: { 11: (_, story) => story.playSound('PomsyHi') },
@@ -102,7 +103,7 @@ export const talks: Clips = {
     changes: hands(4, 41, 7, 14),
     frames: [7, 36, 43],
     lips: [7, 35],
-    says: says(8, [61, -233]),
+    says: says('yesHungry', [61, -233]),
     babble: { from: 7, to: 36 },
     next(_, story) {
       story.pointAt('cook')
@@ -120,7 +121,7 @@ export const talks: Clips = {
     frames: [7, 43, 50],
     lips: [12, 42],
     // Above her it would hide the cook.
-    says: says(9, [70, -120], [262, -88]),
+    says: says('prayer', [70, -120], [262, -88]),
     babble: { from: 7, to: 43, turns: 2 },
     next(_, story) {
       wishes(story, 'h_pomsy', 'turnnormal')
@@ -134,7 +135,7 @@ export const talks: Clips = {
     gesture: { head: { turn: 1, y: 4 }, body: { y: 1 }, nearShoulder: -3, farShoulder: 3 },
     frames: [7, 29, 36],
     lips: [11, 20],
-    says: says(10, [19.1, -186.6], [132.9, -229.6]),
+    says: says('okToBoy', [19.1, -186.6], [132.9, -229.6]),
     scripts: { 7: (_, story) => story.playSound('OkSound') },
     next(_, story) {
       hang(story, 'hint', 215, 105, 'round')
@@ -150,7 +151,7 @@ export const talks: Clips = {
     gesture: higher,
     frames: [7, 42, 49],
     lips: [12, 29],
-    says: says(11, [-50.5, -169.2], [-164.3, -212.2], true),
+    says: says('wow', [-50.5, -169.2], [-164.3, -212.2], true),
     changes: hands(4, 47, 7, 7),
     labels: { continuetalk: 8 },
     scripts: { 7: (_, story) => story.playSound('WowSound') },

@@ -4,13 +4,14 @@ import { over } from '../../../animation/rig.ts'
 import { wishes } from '../../../animation/scripting.ts'
 import { voice } from '../../../animation/speech.ts'
 import { talk } from '../../../animation/talk.ts'
+import type { LineOf } from '../../../lines.ts'
 import { openHand } from '../arms.ts'
 import { type Looks, looking, speaking } from '../expression.ts'
 import { sitting } from '../figure.ts'
 import { farHand, inJacket, nearHand } from './figure.ts'
 
 /** Her bubble grows up beside her, from this point. */
-const says = (line: number, x: number, y: number) =>
+const says = (line: LineOf<'texbpomsy'>, x: number, y: number) =>
   voice('texbpomsy', { x, y, scale: 0.159 }, { x: x - 77.6, y: y - 29.3, scale: 0.76 }, true)(line)
 const speaker = (looks: Looks) => over(speaking(looking(inJacket(), looks)), 'nearHand', 'nearForearm', 'nearUpperArm')
 
@@ -24,7 +25,7 @@ export const talks: Clips = {
     pace: 14,
     frames: [7, 38, 45],
     lips: [7, 37],
-    says: { ...says(0, -6.2, -118.9), frames: [0, 9, 38, 45] },
+    says: { ...says('hungry', -6.2, -118.9), frames: [0, 9, 38, 45] },
     babble: { from: 9, to: 38, turns: 4 },
     changes: { nearHand: { 4: 14, 42: 0 } },
     next(_, story) {
@@ -43,7 +44,7 @@ export const talks: Clips = {
     pace: 10,
     frames: [7, 40, 46],
     lips: [7, 39],
-    says: { ...says(15, -24.6, -80.7), frames: [0, 9, 40, 46] },
+    says: { ...says('comePlay', -24.6, -80.7), frames: [0, 9, 40, 46] },
     babble: { from: 9, to: 40, turns: 4 },
     next(_, story) {
       wishes(story, 'h_pomsy', 'normaljacket')
@@ -59,7 +60,7 @@ export const talks: Clips = {
     pace: 16,
     frames: [7, 65, 72],
     lips: [7, 64],
-    says: { ...says(1, -5, -100.3), frames: [0, 9, 65, 72] },
+    says: { ...says('notSleepy', -5, -100.3), frames: [0, 9, 65, 72] },
     babble: { from: 20, to: 65 },
     changes: openHand('nearHand', 5, 68, inJacket()),
     scripts: { 9: (_, story) => story.playSound('NoSound') },

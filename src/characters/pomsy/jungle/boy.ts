@@ -25,7 +25,7 @@ const poses: Poses = { 0: {}, ...inTurn(beats(6, 8, 9), ...waves), ...inTurn(bea
 export const boyComes: Clips = {
   babysitting_jungle_lipsing1: play(armsBent(speaking(inJungle({ look: 'beside' }))), sitting, poses, {
     above: [
-      speech({ ...says(5), frames: [0, 6, ends, end], later: { [tells]: 6 } }),
+      speech({ ...says('hiPomsy'), frames: [0, 6, ends, end], later: { [tells]: 'lost' } }),
       soundLayer('talkSND', 'TalkSound', [greets, ends - 1]),
     ],
     changes: {

@@ -51,9 +51,9 @@ export const dark: Clips = {
   babysitting_jungle_lipsingdraktxt: {
     frames: 75,
     scripts: { 66: (clip) => clip.stop(), 74: (clip) => clip.stop() },
-    layers: [speech({ ...says(3), frames: [0, 9, 67, 74] })],
+    layers: [speech({ ...says('darkdiag'), frames: [0, 9, 67, 74] })],
   },
-  babysitting_jungle_lipsinghelptxtbox: { frames: 165, layers: [speech({ ...says(4), frames: [0, 6, 156, 164] })] },
+  babysitting_jungle_lipsinghelptxtbox: { frames: 165, layers: [speech({ ...says('help'), frames: [0, 6, 156, 164] })] },
 
   babysitting_jungle_think: play(
     farArmUp(inJungle({ look: 'thinking' })),

@@ -57,7 +57,7 @@ export const honey: Clips = {
     pose: { head: { turn: 4, y: -1 }, farShoulder: 8 },
     gesture: { head: { turn: -2, y: 3 }, farShoulder: 10, body: { y: 1 } },
     frames: [9, 44, 52],
-    says: says(18),
+    says: says('thanksMonkey'),
     changes: { mouth: { 6: runsOnce(), 14: runsOnce(11), 44: rests(51), 52: 0 } },
     scripts: { 9: (_, story) => story.playSound('ThanksSound') },
     next: (_, story) => story.currentBaby?.goto('eathoney'),

@@ -20,7 +20,7 @@ const toDog: Definition = talk({
   frames: [5, 28, 35],
   says: {
     bubble: 'texbpomsy',
-    line: 17,
+    line: 'foundDabbo',
     from: { x: 5.6, y: -187.3, scale: 0.233 },
     to: { x: 178, y: -204, scale: 1.05 },
     frames: [3, 9, 28, 35],
@@ -61,8 +61,8 @@ const thankful: Definition = play(
   },
   {
     above: [
-      speech({ ...says(12), frames: [0, 8, 82, 90] }),
-      speech({ ...says(13), frames: [91, 99, 134, 141] }),
+      speech({ ...says('yummy'), frames: [0, 8, 82, 90] }),
+      speech({ ...says('thankYou'), frames: [91, 99, 134, 141] }),
       soundLayer('talkSND', 'TalkSound', [8, 81]),
     ],
     changes: { mouth: { 8: runs(21), 82: rests(), 99: runs(), 114: rests() }, nearHand: { 16: 29, 86: 0 } },

@@ -1,0 +1,85 @@
+// What everybody says. Clips call a line by its name; its rows are split by /.
+
+export type Line = {
+  words: string
+  /** Is only shown in a clip that is turned round, and lettered so that it reads the right way there. */
+  mirrored?: true
+  /** How high its capitals are, where the bubble has little room. */
+  size?: number
+  /** Where the tip of the bubble's tail lies, when not where the others have it. */
+  tail?: [x: number, y: number]
+  /** It hangs below the mouth, and its tail points up. */
+  below?: true
+}
+const turned = (words: string, more?: Partial<Line>): Line => ({ words, mirrored: true, ...more })
+
+/** By the clip of the bubble, which has a frame for each line: an empty one shows nothing. */
+export const lines = {
+  texbpomsy: {
+    hungry: { words: "Mummy, I'm very / hungry! Can we have / food?", size: 23, tail: [-165, 62] },
+    notSleepy: "No, I don't feel sleepy! / Play with me!",
+    ok: { words: 'OK', size: 36 },
+    darkdiag: { words: 'It is so dark! How do / I search for Dabbo now?', size: 24, tail: [-160, 65] },
+    help: 'Help me, please!',
+    hiPomsy: turned('Hi, I am Pomsy'),
+    lost: turned('I went to look for my / puppy and I lost the / way to our cosy tent.', { size: 22 }),
+    hi: turned('Hi', { size: 36 }),
+    yesHungry: turned('Yes, I am / very hungry'),
+    prayer: 'I also want to / say my prayer.',
+    okToBoy: turned('OK', { size: 36 }),
+    wow: turned('Wow...', { size: 34 }),
+    yummy: turned('Your food is so / yummy'),
+    thankYou: turned('Thank you very much'),
+    makefire: 'Daddy used stones to make / fire!',
+    comePlay: { words: 'Hey Dabbo, / come play / with me!', size: 27, tail: [-159, 12] },
+    monkey: turned('Yay! Here / comes Monkey too!'),
+    foundDabbo: turned('Hi Dabbo! / I found you!'),
+    thanksMonkey: 'Thanks Monkey',
+  },
+  texbboy: {
+    whoAreYou: { words: 'Hey, who are you? / What are you doing here?', size: 18 },
+    dontWorry: { words: "Don't worry! Let / me help you find the tent / again.", size: 18, tail: [-125, 71] },
+    comeToMyHut: { words: 'Come with me to my hut. / The puppy is there!', size: 18 },
+    foundPomsy: turned('Mum, I found / Pomsy alone in the / dark jungle!', { size: 20, tail: [-6, 65] }),
+    prayer: turned('I am going to / say the prayer / before we eat.', { size: 19, tail: [-52, 65] }),
+    ohHi: 'Oh hi!',
+    findParents: { words: "Let's go / and find / your parents", size: 20, tail: [-105, 98] },
+    hiMum: 'Hi Mum',
+  },
+  texboymom: {
+    poorGirl: turned('Oh no, poor girl! / You are safe with us. Are / you hungry, dear?', { size: 22 }),
+    none1: '',
+    none2: '',
+    dinnerTime: { words: 'Come here, / Pomsy! / Dinner time!', size: 26, tail: [-125, -65], below: true },
+    youAreWelcome: turned('You are welcome!'),
+    none5: '',
+    none6: '',
+    none7: '',
+    hello: turned('Oh, hello!'),
+  },
+  texboydad: {
+    dontEat: { words: 'No, Pomsy! / Please do not / eat those yet.', size: 23, tail: [-125, -65], below: true },
+    bathFirst: { words: 'Have a bath / first, and then / you can eat.', size: 23, tail: [-125, -65], below: true },
+    none2: '',
+    callElephant: "I'll call my elephant!",
+    none4: '',
+    bye: 'Bye, kids!',
+  },
+  texbmom: {
+    soupIsReady: 'Sure! / The soup is ready!',
+    sleepy: "What a lovely long day! / I'm sleepy.",
+    ok: { words: 'OK', size: 36 },
+    none3: '',
+    coldWind: 'Brrr, the wind is so cold! / Pomsy is shaking! / Please get her a jacket.',
+    goodNight: 'I will go to bed now. / Will you look after Pomsy / tonight?',
+  },
+  texbmomdcopy: {
+    letsPlay: { words: 'Yes! Pomsy and I can / play some games!', size: 24, tail: [-190, 50] },
+    none1: '',
+    stayByTheTent: { words: 'You can play with your ball, / but stay by the tent!', size: 24, tail: [-190, 50] },
+  },
+} satisfies Record<string, Record<string, Line | string>>
+
+export type Bubble = keyof typeof lines
+export type LineOf<Speaker extends Bubble> = keyof (typeof lines)[Speaker] & string
+export const frameOf = (bubble: Bubble, line: string): number => Object.keys(lines[bubble]).indexOf(line)
