@@ -40,5 +40,8 @@ export function missingFrom(plan: Plan): string[] {
     if (when) ask(...when)
     for (const what of [hand ?? []].flat()) ask('hand', what)
   }
+  for (const { who, wish } of rounds.flatMap(({ wishes }) => wishes)) {
+    if (!tasks.some((task) => task.wish?.who === who && task.wish.wish === wish)) missing.add(`a task for ${wish}`)
+  }
   return [...missing]
 }

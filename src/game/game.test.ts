@@ -163,11 +163,12 @@ test('two quick taps on start build one level', () => {
   expect([level.frame >= 0, headless.game.currentStep === level, headless.stage.root.things.length]).toEqual([true, true, 1])
 })
 
-test('a plan that names what its scene does not have is found out', () => {
+test('what a plan names must be there: in the scene, and a task for every wish', () => {
   const [ball, ...rest] = toy.tasks
   const wrong: Task = { ...ball, wish: baby('h_stick'), hand: 'shrine', to: 'nobody', so: [ask('pomsy', 'fly'), hide('moon')] }
   expect(missingFrom(toy)).toEqual([])
-  expect(missingFrom({ ...toy, tasks: [wrong, ...rest] })).toEqual([
+  expect(missingFrom({ ...toy, tasks: rest })).toEqual(['a task for h_ball'])
+  expect(missingFrom({ ...toy, tasks: [ball, wrong, ...rest] })).toEqual([
     'pomsy fly',
     'moon',
     'nobody',

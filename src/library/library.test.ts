@@ -28,7 +28,8 @@ function faultsOf({ layer: { show }, steps }: Track): string[] {
   if (Array.isArray(show)) return []
   const named = typeof show === 'string'
   const child = named ? library.clip(show) : show
-  if (!child) return library.size(String(show)) ? [] : [`no ${show}`]
+  if (!child)
+    return library.size(String(show)) ? [] : [`${show} is neither a clip in the index.ts of a folder nor a picture in art`]
   const stands = steps.flatMap((step) => (step?.mode === 'still' && step.frame >= compiled(child).frames ? step.frame : []))
   const beyond = stands.map((frame) => `${named ? show : 'a clip'} has no frame ${frame}`)
   return named ? beyond : [...beyond, ...faultsIn(child)]

@@ -29,8 +29,8 @@ export async function cut(): Promise<void> {
   const painted: Record<string, Picture> = Object.assign({}, ...sheets.map((sheet) => sheet.pictures)),
     missing = Object.keys(catalogue).filter((id) => !painted[id])
   if (missing.length) throw new Error(`nobody paints ${missing.join(', ')}`)
-  // In the order of the catalogue; what the parts paint follows.
-  const pictures = Object.fromEntries(Object.keys(catalogue).map((id) => [id, painted[id]])),
+  // In the order of the catalogue; new ones follow, and then what the parts paint.
+  const pictures = { ...Object.fromEntries(Object.keys(catalogue).map((id) => [id, painted[id]])), ...painted },
     table = partTable(parts, pictures)
 
   const before = (existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {}) as Record<string, string>,
