@@ -42,6 +42,15 @@ export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlaye
   for (const habit of ['contextmenu', 'dragstart', 'touchmove', 'wheel']) {
     document.addEventListener(habit, refuse, { capture: true, passive: false })
   }
+  // No click comes of a finger while a hand rests beside it: the page's own buttons answer every finger.
+  const press = (event: TouchEvent) => {
+    const button = event.target instanceof Element && event.target.closest('button')
+    if (!button) return
+    event.preventDefault()
+    const [{ clientX, clientY }] = event.changedTouches
+    if (button.contains(document.elementFromPoint(clientX, clientY))) button.click()
+  }
+  document.addEventListener('touchend', press, { passive: false })
   // A finger that taps and stays would bring up an iPad's magnifying glass.
   const stage = document.getElementById('animation_container')!
   stage.addEventListener('touchstart', (event) => event.preventDefault(), { passive: false })
