@@ -18,7 +18,7 @@ function thought(content: string, ticks: number, opened: Script): Definition {
         opened(clip, story)
       },
     },
-    layers: [{ show: content, name: 'hint', ...dot, keys: { [ticks]: full } }],
+    layers: [{ show: content, name: 'hint', fades: true, ...dot, keys: { [ticks]: full } }],
   }
 }
 /** The baby's wish: from now on she waits. */
@@ -40,6 +40,7 @@ export const thoughts: Clips = {
       {
         show: 'texbpomsy',
         name: 'box',
+        fades: true,
         x: -53.4,
         y: 25.2,
         scale: 0.126,

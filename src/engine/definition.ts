@@ -52,6 +52,8 @@ export type Layer = Key & {
   /** Darkens what lies below, but nothing that shines: that is seen through it. */
   dark?: true
   shines?: true
+  /** Is seen to come and go softly, though it does so at once. It rests on one frame at a time. */
+  fades?: true
   /** Taps go through it. */
   deaf?: true
   /** Is tapped as one thing, whatever part is touched. */

@@ -4,10 +4,12 @@ import { boxOf, dotsOf } from './bounds.ts'
 import { Brush, type Canvas, type Context, Paints, type Workshop } from './brush.ts'
 import { CachingBrush } from './caching-brush.ts'
 import type { Shadow } from './definition.ts'
+import type { Sight } from './fading.ts'
 import { apply } from './filter.ts'
 import { Drawn, Picture } from './graphics.ts'
 import type { Node } from './node.ts'
 import { type Matrix, multiply } from './place.ts'
+import { Root } from './root.ts'
 
 export type { Workshop } from './brush.ts'
 
@@ -46,7 +48,9 @@ export class Painter {
 
   paint(context: Context, thing: Node, scaleX = 1, scaleY = scaleX, x = 0, y = 0): void {
     const brush = new CachingBrush(context, Math.sqrt(Math.abs(scaleX * scaleY)), this.paints, this.cache)
-    this.draw(brush, thing, [scaleX, 0, 0, scaleY, x, y], 1, 0)
+    const view: Matrix = [scaleX, 0, 0, scaleY, x, y]
+    this.draw(brush, thing, view, 1, 0)
+    if (thing instanceof Root) for (const trace of thing.traces) this.trace(brush, trace, view)
     brush.settle()
     this.shining.length = 0
     context.setTransform(1, 0, 0, 1, 0, 0)
@@ -69,6 +73,10 @@ export class Painter {
   /** The shadow of all of it together: no part throws one on another. */
   private shade(shadow: Shadow, brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
     brush.shadow(shadow, () => this.body(brush, thing, m, alpha, depth))
+  }
+  private trace(brush: Brush, { parts, matrix, alpha }: Sight, view: Matrix): void {
+    const m = multiply(this.matrix(0), view, matrix)
+    for (const part of parts) this.body(brush, part.thing, multiply(this.matrix(1), m, part.matrix), alpha, 1)
   }
   private matrix(depth: number): Matrix {
     return (this.matrices[depth] ??= [1, 0, 0, 1, 0, 0])

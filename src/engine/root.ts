@@ -1,9 +1,12 @@
 // The lowest thing of all: it holds what code puts on the stage.
+import type { Sight } from './fading.ts'
 import { Node } from './node.ts'
 
 export class Root extends Node {
   override readonly things: Node[] = []
   override shown = true
+  /** What is still seen of things that have gone, over all others. */
+  readonly traces: Sight[] = []
   /** Whose turn it is; things may come and go meanwhile. */
   private turn = -1
 

@@ -1,6 +1,7 @@
 // The stage: makes things by name from a library, gives them their ticks, and finds what is touched.
 import { Clip } from './clip.ts'
 import type { Definition, Layer, World } from './definition.ts'
+import { Fading } from './fading.ts'
 import { Drawn, Picture } from './graphics.ts'
 import type { Node } from './node.ts'
 import { Root } from './root.ts'
@@ -19,6 +20,7 @@ export class Stage {
   readonly root = new Root()
   readonly time = new Time()
   readonly tweens = new Tweens()
+  readonly fading = new Fading(this.root)
   readonly touch: Touch
 
   constructor(
@@ -48,9 +50,11 @@ export class Stage {
   play(told: Definition): Clip {
     return new Clip(compiled(told), this.time, this.show)
   }
-  private readonly show = ({ show }: Layer): Node => {
-    if (typeof show === 'string') return this.thing(show)
-    return Array.isArray(show) ? new Drawn(show) : this.play(show)
+  private readonly show = ({ show, fades }: Layer): Node => {
+    if (Array.isArray(show)) return new Drawn(show)
+    const thing = typeof show === 'string' ? this.thing(show) : this.play(show)
+    if (fades && thing instanceof Clip) this.fading.watch(thing)
+    return thing
   }
 
   /** One tick: whatever holds something has its turn before what it holds. */

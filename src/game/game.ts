@@ -75,6 +75,7 @@ export class Game implements Story, Playable {
   // What the page asks.
   tick(): void {
     this.stage.tick()
+    this.stage.fading.tick()
     this.sounds.tick()
   }
   advance(milliseconds: number): void {

@@ -20,7 +20,7 @@ export const greetings: Clips = {
   ),
   ElephantBoycallpomsy: waving(
     { 0: {}, 20: { head: -4, nose: -8, back: { y: -1.5 } }, 36: { head: 2, nose: 5 }, 50: {} },
-    { show: 'callhint', x: -124, y: -229, alpha: 0, keys: { 9: { alpha: 1 } }, deaf: true, shines: true },
+    { show: 'callhint', x: -124, y: -229, alpha: 0, keys: { 9: { alpha: 1 } }, deaf: true, shines: true, fades: true },
     {
       50: atLast((_, story) => {
         hang(story, 'hint', 385, 109)
