@@ -3,7 +3,7 @@ import type { Ask, Plan, Step, Task } from '../src/levels/plan.ts'
 import { wants } from '../src/levels/steps.ts'
 
 const steps = (all: Step[] = []): string => all.map(({ words }) => words).join(', ')
-const list = (words: string | string[]): string => [words].flat().join(' or ')
+const list = (words: string | string[] = []): string => [words].flat().join(' or ')
 const capital = (text: string): string => text[0].toUpperCase() + text.slice(1)
 const shown = (hand?: string): string => (hand ? ` (hand: ${hand})` : '')
 
@@ -14,7 +14,7 @@ function sentence({ wish, when, hand, tap, carry, from, ready, to, asked, taken,
   const source = from ? ` from ${list(from)}${ready === undefined ? '' : ` on frame ${ready}`}` : ''
   return [
     `${capital(begins)}${asked ? ` (${steps(asked)})` : ''}: tap ${list(tap)}${shown(touch)}`,
-    carry ? `, carry ${carry}${source}${taken ? ` (${steps(taken)})` : ''} to ${to}${shown(goal)}` : '',
+    carry ? `, carry ${carry}${source}${taken ? ` (${steps(taken)})` : ''} to ${list(to)}${shown(goal)}` : '',
     so ? `. Then ${steps(so)}.` : '.',
   ].join('')
 }

@@ -27,7 +27,7 @@ export class RobotPlayer {
     if (dragObject && task?.to) {
       return (
         ([task.hand].flat()[1] === game.find('hand')?.label && this.pointed()) ||
-        this.on(task.to, `where ${dragObject.layer?.name} belongs`)
+        this.on([task.to].flat()[0], `where ${dragObject.layer?.name} belongs`)
       )
     }
     return this.pointed() ?? this.pictured()

@@ -93,9 +93,12 @@ export class Level {
     if (this.taps.carrying.dragObject) this.bigHand.hide()
   }
   onMouseMove(pointer: Pointer): void {
-    const { carrying } = this.taps
-    carrying.move(pointer)
+    this.taps.move(pointer)
     this.bigHand.attachHand(pointer)
-    if (carrying.dragObject) this.bigHand.hide()
+    if (this.taps.carrying.dragObject) this.bigHand.hide()
+  }
+  onMouseUp(pointer: Pointer): void {
+    if (this.levelupDone || this.game.loudness.Paused) this.taps.cancel(pointer)
+    else this.taps.lift(pointer)
   }
 }

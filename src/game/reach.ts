@@ -24,3 +24,7 @@ export function reaches(touch: Touch, thing: Node | undefined, x: number, y: num
   for (let node: Node | undefined = thing; node; node = node.holder) if (!node.visible || node.deaf) return false
   return touch.over(thing, x, y)
 }
+
+/** A place to touch in somebody stands for all that is seen of him, as long as it is there; one in the scene for itself. */
+export const meant = (thing: Node | undefined, scene: Node | undefined): Node | undefined =>
+  thing?.layer?.show === 'hit' && thing.onStage && thing.holder !== scene ? thing.holder : thing

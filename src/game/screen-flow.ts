@@ -3,7 +3,6 @@ import type { Clip } from '../engine/clip.ts'
 import { ease } from '../engine/tween.ts'
 import { effects, music } from '../sound-names.ts'
 import type { Game } from './game.ts'
-import { Lead } from './lead.ts'
 import { Level } from './level.ts'
 import { links } from './links.ts'
 import { Menu } from './menu.ts'
@@ -18,26 +17,24 @@ export class ScreenFlow {
   /** Of the panel that lies over a level when it has ended. */
   private panel?: Menu
   private welcome?: Welcome
-  private readonly lead = new Lead()
 
   constructor(private readonly game: Game) {}
 
   press(pointer: Pointer): void {
-    this.lead.press(pointer)
     this.buttons?.press(pointer)
     if (!this.panel) this.game.level?.onMouseDown(pointer)
   }
   move(pointer: Pointer): void {
     this.buttons?.move(pointer)
-    if (this.lead.has(pointer)) this.game.level?.onMouseMove(pointer)
+    this.game.level?.onMouseMove(pointer)
   }
   release(pointer: Pointer): void {
-    this.lead.end(pointer)
     this.buttons?.release(pointer)
+    this.game.level?.onMouseUp(pointer)
   }
   cancel(pointer: Pointer): void {
-    this.lead.end(pointer)
     this.buttons?.cancel(pointer)
+    this.game.level?.taps.cancel(pointer)
   }
   /** Those on top. */
   private get buttons(): Menu | undefined {

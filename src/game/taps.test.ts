@@ -43,6 +43,50 @@ test('two quick taps on one spot take a thing and keep it', () => {
   expect(carried(headless)).toBeUndefined()
 })
 
+test('a finger that trembles has not drawn anything', () => {
+  const headless = asked()
+  Object.assign(headless.game.find('pomsy')!, { x: 130, y: 360 })
+  headless.game.press({ x: 130, y: 400, id: 1, kind: 'touch' })
+  headless.game.release({ x: 145, y: 390, id: 1, kind: 'touch' })
+  expect(carried(headless)).toBeDefined()
+})
+
+const places = {
+  ball: [130, 400],
+  baby: [300, 270],
+  'her hair': [300, 198],
+  'beside her': [348, 240],
+  mother: [500, 250],
+  floor: [420, 430],
+}
+/** What fingers, each with its number, do one after the other, and where: in the end the baby has the ball, or it waits there. */
+test.each([
+  ['it is drawn to her', '1 press ball, 1 move baby, 1 release baby', 'given'],
+  ['to the top of her hair', '1 press ball, 1 release her hair', 'given'],
+  ['just beside her', '1 press ball, 1 release beside her', 'given'],
+  ['it is let go on the way, and she is tapped', '1 press ball, 1 move floor, 1 release floor, 2 press baby', 'given'],
+  ['it is let go on the way', '1 press ball, 1 move floor, 1 release floor', 'floor'],
+  ['and taken up again', '1 press ball, 1 move floor, 1 release floor, 2 press floor, 2 release baby', 'given'],
+  ['it is drawn to somebody who has no use for it', '1 press ball, 1 move mother, 1 release mother', 'mother'],
+  ['a hand comes to rest meanwhile', '1 press ball, 2 press floor, 2 move mother, 1 move baby, 1 release baby', 'given'],
+  ['a hand that rests moves and lifts', '2 press floor, 1 press ball, 2 move baby, 2 release baby', 'ball'],
+  ["a hand that rests doesn't pull it away", '2 press floor, 1 press ball, 1 release ball, 2 move mother', 'ball'],
+  ['the other hand taps her while this one holds it', '1 press ball, 2 press baby', 'given'],
+  ['the system takes the finger', '1 press ball, 1 move baby, 1 cancel baby', 'baby'],
+  ['and the next one goes on', '1 press ball, 1 cancel ball, 2 press floor, 2 move baby, 2 release baby', 'given'],
+])('%s', (_, steps, end) => {
+  const headless = asked()
+  for (const step of steps.split(', ')) {
+    const [, id, act, place] = step.match(/^(\d) (\w+) (.*)$/)!
+    const [x, y] = places[place as keyof typeof places]
+    headless.game[act as 'press' | 'move' | 'release' | 'cancel']({ x, y, id: Number(id), kind: 'touch' })
+  }
+  const ball = carried(headless)
+  expect(ball ? [ball.x, ball.y] : headless.game.find('pomsy')?.label).toEqual(
+    end === 'given' ? 'laugh' : places[end as keyof typeof places],
+  )
+})
+
 test.each([
   ['touch', 10, true],
   ['touch', 20, false],

@@ -1,11 +1,13 @@
 // Reads a level's table of tasks: what a tap begins, where a thing belongs, what comes of it, and where the hand points.
 import type { Clip } from '../engine/clip.ts'
+import type { Node } from '../engine/node.ts'
 import type { Asker, Task } from '../levels/plan.ts'
 import { perform } from '../levels/steps.ts'
 import { Carrying } from './carrying.ts'
 import type { Game } from './game.ts'
+import { Grip } from './grip.ts'
 import type { Pointer } from './page.ts'
-import { reaches, spots } from './reach.ts'
+import { meant, reaches, spots } from './reach.ts'
 import type { WishBubble } from './wish-bubble.ts'
 
 /** One or several, as a list. */
@@ -14,6 +16,7 @@ const moods = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as 
 
 export class Taps {
   readonly carrying = new Carrying()
+  private readonly grip = new Grip()
 
   constructor(
     private readonly game: Game,
@@ -25,28 +28,40 @@ export class Taps {
     if (this.carrying.dragObject) this.bring(pointer)
     else this.tap(pointer)
   }
+  move(pointer: Pointer): void {
+    if (this.grip.has(pointer)) this.carrying.move(pointer)
+  }
+  /** Who draws a thing to somebody gives it by letting it go. */
+  lift(pointer: Pointer): void {
+    if (this.grip.lift(pointer)) this.give(pointer)
+  }
+  /** The finger is gone without having been lifted. */
+  cancel(pointer: Pointer): void {
+    this.grip.lift(pointer)
+  }
 
   private tap(pointer: Pointer): void {
-    spots(pointer).some(({ x, y }) => this.begin(pointer, x, y))
+    const { task, source } = this.touched(pointer) ?? {}
+    const copy = task?.carry && this.game.find(task.carry)
+    if (copy) this.take(task, copy, source, pointer)
+    else if (task) this.fulfil(task)
   }
-  /** Begins what can be begun at this point, if anything can. */
-  private begin(pointer: Pointer, x: number, y: number): boolean {
-    for (const task of this.tasks) {
-      if (!this.wished(task) || !this.stands(task)) continue
-      const place = list(task.tap).findIndex((name, i) => {
-        const source = this.source(task, i)
-        if (task.ready !== undefined && source?.frame !== task.ready) return false
-        return reaches(this.game.stage.touch, this.game.find(name), x, y)
-      })
-      if (place < 0) continue
-      const copy = task.carry && this.game.find(task.carry)
-      if (copy) this.take(task, copy, this.source(task, place), pointer)
-      else this.fulfil(task)
-      return true
+  /** What a tap here begins, and the thing that it takes from its place. */
+  touched(pointer: Pointer): { task: Task; source?: Clip } | undefined {
+    const { game } = this
+    const tasks = this.tasks.filter((task) => this.wished(task) && this.stands(task))
+    for (const { x, y } of spots(pointer)) {
+      for (const task of tasks) {
+        for (const [i, name] of list(task.tap).entries()) {
+          const source = this.source(task, i)
+          if (task.ready !== undefined && source?.frame !== task.ready) continue
+          if ([source, this.meant(name)].some((thing) => reaches(game.stage.touch, thing, x, y))) return { task, source }
+        }
+      }
     }
-    return false
   }
   private take(task: Task, copy: Clip, source: Clip | undefined, pointer: Pointer): void {
+    this.grip.take(pointer)
     this.carrying.attachDragObject(task, copy, source, pointer)
     this.game.playSound('ClickSound')
     perform(task.taken, this.game)
@@ -59,11 +74,18 @@ export class Taps {
     if (this.carrying.dragObject?.layer?.name === 'Dbaby') this.game.stopSound(...moods)
   }
   private bring(pointer: Pointer): void {
-    const { carrying, game } = this
-    carrying.move(pointer)
-    const { task } = carrying
-    if (!task?.to || carrying.again(pointer) || !this.wished(task)) return
-    if (game.stage.touch.over(game.find(task.to), pointer.x, pointer.y)) this.fulfil(task)
+    this.grip.press(pointer)
+    this.move(pointer)
+    if (!this.carrying.again(pointer)) this.give(pointer)
+  }
+  private give(pointer: Pointer): void {
+    const { task } = this.carrying
+    if (task && this.wished(task) && this.belongs(task, pointer)) this.fulfil(task)
+  }
+  /** Whether the finger is on the one who wants it. Only he is asked: it may be beside him, too. */
+  belongs({ to }: Task, pointer: Pointer): boolean {
+    const wanting = list(to).map((name) => this.meant(name))
+    return spots(pointer).some(({ x, y }) => wanting.some((thing) => this.game.stage.touch.over(thing, x, y)))
   }
   private fulfil(task: Task): void {
     if (task.wish?.who === 'others') this.game.resetPHint()
@@ -100,6 +122,9 @@ export class Taps {
     const [name, state] = when ?? ['hand', list(hand)[0]]
     const thing = this.game.find(name)
     return thing?.frame === state || thing?.label === state
+  }
+  private meant(name: string): Node | undefined {
+    return meant(this.game.find(name), this.game.currentStep)
   }
   private source({ from }: Task, place: number): Clip | undefined {
     const name = list(from)[place]

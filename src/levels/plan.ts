@@ -24,6 +24,7 @@ export type Task = {
   when?: [thing: string, state: string | number]
   /** What the hand points at: where to tap, and where to bring it. It hides meanwhile if that is plain to see. */
   hand?: HandTarget | [tap: HandTarget, to: HandTarget]
+  /** Where to tap. A hit area in somebody stands for all that is seen of him. */
   tap: string | string[]
   /** The picture that follows the finger. */
   carry?: string
@@ -31,7 +32,8 @@ export type Task = {
   from?: string | string[]
   /** It can be taken only from this frame. */
   ready?: number
-  to?: string
+  /** Who wants it, or where it belongs, and what is seen there. */
+  to?: string | string[]
   /** What happens when the wish appears, when the thing is taken, and when the wish is fulfilled. */
   asked?: Step[]
   taken?: Step[]

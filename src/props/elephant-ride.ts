@@ -100,10 +100,13 @@ export const walks: Clips = {
     layers: [
       glides('fronttree', 173.3, -904.4, { x: -1255.1, y: 158.7 }, 74),
       night,
-      rider('ElephantBoypomsy1', [
-        [0, 1],
-        [74, 74],
-      ]),
+      {
+        name: 'riders',
+        ...rider('ElephantBoypomsy1', [
+          [0, 1],
+          [74, 74],
+        ]),
+      },
       rider('Elephantwalkboypomsy', [2, 73]),
       shadow,
       moonlight,

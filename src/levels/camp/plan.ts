@@ -12,6 +12,7 @@ const bowl = (to: string) => ({
   to,
 })
 const [pomsy, mom, dad] = ['pomsy.pomsyhit', 'mom.mhit', 'dad.dhit']
+const tent = ['tentfront', 'tentside']
 /** She takes the pot beside her for whatever she does. */
 const mother = (does: string) => [ask('mom', does), hide('mom.saucepot')]
 
@@ -65,7 +66,7 @@ const drinks: Task[] = [
   { wish: others('h_juice3'), hand: 'juice3', ...bring('juice3', mom), so: mother('juice') },
 ]
 const night: Task[] = [
-  { wish: others('h_dog'), hand: 'cold pomsy', tap: 'pomsyhit', so: [ask('pomsy', 'dogjump')] },
+  { wish: others('h_dog'), hand: 'cold pomsy', tap: ['pomsyhit', pomsy], so: [ask('pomsy', 'dogjump')] },
   {
     wish: others('h_jacket'),
     hand: ['jacket', 'pomsy'],
@@ -81,23 +82,23 @@ const night: Task[] = [
     ],
   },
   { wish: others('h_stone'), hand: 'stone', ...bring('stone', dad), so: [ask('dad', 'fire'), ask('pomsy', 'lookdad')] },
-  { wish: others('h_mom'), hand: 'mother', tap: 'mhit', so: [ask('mom', 'stand'), wants(others('h_tent', [290, 85]))] },
+  { wish: others('h_mom'), hand: 'mother', tap: ['mhit', mom], so: [ask('mom', 'stand'), wants(others('h_tent', [290, 85]))] },
   {
     wish: others('h_tent'),
     hand: ['mother standing', 'door'],
     tap: ['mhit', mom],
     carry: 'Dmummy',
     taken: [hide('phint'), ask('mom', 'blank')],
-    to: 'door',
+    to: ['door', ...tent],
     so: [ask('door', 2), run('door.inmom', 1), ask('pomsy', 'dadtalk')],
   },
   {
     wish: baby('h_pomsy'),
     hand: ['pomsy', 'beside the tent'],
-    tap: 'pomsyhit',
+    tap: ['pomsyhit', pomsy],
     carry: 'Dbaby',
     taken: [hide('hint'), ask('pomsy', 'blank')],
-    to: 'placehit',
+    to: ['placehit', ...tent],
     so: [babyIs('pomsy1'), ask('pomsy1', 'normal'), ask('dad', 'talk1')],
   },
 ]

@@ -59,8 +59,8 @@ const family: Thing[] = [
 const clearing: Thing[] = [
   { name: 'jacket', show: 'jacketcopy', x: 222.4, y: 158.4, scale: [-1, 1] },
   { name: 'door', show: 'Mc_tentdoor', ...inLevel.door },
-  { show: 'tentf', ...inLevel.tentf },
-  { show: 'tent', ...inLevel.tent },
+  { name: 'tentside', show: 'tentf', ...inLevel.tentf },
+  { name: 'tentfront', show: 'tent', ...inLevel.tent },
   { name: 'ball', show: 'ball1', x: 631.6, y: 363, scale: [0.951, 0.964], turn: -1.1 },
   { name: 'stone', show: 'stonnnncopy', ...at.fireStones },
   { show: 'carpet', x: 141, y: 375.8, scale: [0.656, 0.756] },

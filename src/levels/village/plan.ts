@@ -9,7 +9,7 @@ const gone = (who: string): Step => ask(who, 'blank')
 const arrival: Task[] = [
   {
     wish: start('h_startelephant'),
-    tap: 'elephanthit',
+    tap: ['elephanthit', 'walkanim.riders'],
     so: [play('ElephantSound'), loop('elephantWalkSND', 'ElephantWalk'), run('walkanim', 'continuewalk')],
   },
   // Nobody asks for her: only the hand points.
@@ -18,7 +18,7 @@ const arrival: Task[] = [
     tap: 'foodmom',
     carry: 'Dmom',
     taken: [ask('foodmom', 'blank')],
-    to: 'cookhit',
+    to: ['cookhit', 'kitchen'],
     so: [show('cookmom'), ask('boy', 'godtalk'), ask('pomsy', 'normal')],
   },
   {
@@ -27,7 +27,7 @@ const arrival: Task[] = [
     tap: 'boy',
     carry: 'Dmogli',
     taken: [hide('phint'), ask('boy', 'blank')],
-    to: 'placeatgod',
+    to: ['placeatgod', 'god'],
     so: [ask('godboy', 'thanks'), ask('pomsy', 'lookboy'), loop('danceSND', 'DanceSound')],
   },
   {
@@ -47,7 +47,7 @@ const cherries: Task[] = [
     tap: 'pomsy',
     carry: 'Dbaby',
     taken: [hide('hint'), ask('pomsy', 'blank')],
-    to: 'placeatgodpomsy',
+    to: ['placeatgodpomsy', 'god', 'godboy'],
     so: [...arrives('godpomsy', 'thanks'), pointAt('father at home')],
   },
   {
@@ -55,14 +55,14 @@ const cherries: Task[] = [
     tap: 'homedad',
     carry: 'Ddad',
     taken: [hide('homedad'), away('homedad')],
-    to: 'placedadhit',
+    to: ['placedadhit', 'cookmom'],
     so: [ask('dressdad', 'lookkids')],
   },
   {
     wish: baby('h_cherry'),
     hand: ['pomsy at the shrine', 'cherries'],
     ...pomsy('godpomsy', pose(2)),
-    to: 'placeatcherry',
+    to: ['placeatcherry', 'cherries'],
     so: arrives('cherrypomsy', 'takecherry'),
   },
 ]
@@ -102,21 +102,21 @@ const drums: Task[] = [
     wish: others('h_drum'),
     hand: ['boy at the shrine', 'drum'],
     ...boy('godboy'),
-    to: 'placeatdrum',
+    to: ['placeatdrum', 'drum1'],
     so: [hide('drum1'), ask('drumboy', 'playdrum'), loop('drumSND', 'DrumSound'), wants(others('h_drum1', [578, 112]))],
   },
   {
     wish: others('h_drum1'),
     hand: ['father', 'big drum'],
     ...father('dressdad'),
-    to: 'placeatdrumdad',
+    to: ['placeatdrumdad', 'drum2'],
     so: [hide('drum2'), hide('drum1'), ask('drumdad', 'playdrum')],
   },
   {
     wish: baby('h_drum'),
     hand: ['pomsy dressed', 'where she dances'],
     ...pomsy('dresspomsy', pose(3)),
-    to: 'placedrumpomsy',
+    to: ['placedrumpomsy', 'drumboy', 'drumdad'],
     so: arrives('drumpomsy', 'dance'),
   },
 ]

@@ -57,12 +57,9 @@ const meal: Thing[] = [
     { name: 'eatpomsy', show: 'Mc_Babystnd34sitting', x: 427.8, y: 324.6, scale: [-0.582, 0.582] },
     { name: 'eatdad', show: 'Mc_Boy_Dad', ...at.hostAtTable },
   ),
-  ...things(
-    'woodenlog454545',
-    { x: 435.9, y: 410, scale: 0.9 },
-    { x: 689.7, y: 407.3, scale: [-0.9, 0.9] },
-    { x: 549.4, y: 368, scale: [-0.9, 0.9] },
-  ),
+  { name: 'log1', show: 'woodenlog454545', x: 435.9, y: 410, scale: 0.9 },
+  { name: 'log3', show: 'woodenlog454545', x: 689.7, y: 407.3, scale: [-0.9, 0.9] },
+  { name: 'log2', show: 'woodenlog454545', x: 549.4, y: 368, scale: [-0.9, 0.9] },
 ]
 
 const guests: Thing[] = [
@@ -97,8 +94,8 @@ const bath: Thing[] = [
 
 const yard: Thing[] = [
   { show: 'grass11', x: 355.6, y: 295.3, scale: [0.972, 1.448], skew: [7, 180] },
-  { show: '_272', x: 276, y: 161, scale: 0.699 },
-  { show: 'walls', x: 396.6, y: 163.2, scale: [1, 0.655], skew: [-6.4, 0] },
+  { name: 'cherries', show: '_272', x: 276, y: 161, scale: 0.699 },
+  { name: 'kitchen', show: 'walls', x: 396.6, y: 163.2, scale: [1, 0.655], skew: [-6.4, 0] },
   ...things(
     'Woodenpiller',
     { x: 460.8, y: 129.6, skew: [158.2, -21.8] },
@@ -107,7 +104,7 @@ const yard: Thing[] = [
     { x: 307, y: 134.7 },
   ),
   { show: 'grass11', x: 210.2, y: 287.6, scale: [1.123, 1.672], skew: [7, 180] },
-  { show: 'god', x: 218.5, y: 187.8 },
+  { name: 'god', show: 'god', x: 218.5, y: 187.8 },
   { name: 'homedad', show: 'Mc_Boy_Dadhome', x: 537.7, y: 135.2, scale: 0.374 },
   ...later({ name: 'cookmom', show: 'Boymom_cook', x: 374, y: 157.9, scale: 0.59, middle: [-0.1, 0] }),
   { show: 'Bitmap110', x: -1, y: -2, scale: 1.01 },
