@@ -1,7 +1,7 @@
 // Pomsy, the boy and his father drink coconuts at the table, each when the player brings one.
 import type { Clips } from '../animation/clips.ts'
 import { put } from '../animation/scripting.ts'
-import type { Script } from '../engine/definition.ts'
+import type { Layer, Script } from '../engine/definition.ts'
 import { covering, type Place } from '../engine/place.ts'
 import { coconuts, seenFrom } from '../layout/level-places.ts'
 import { partOf } from '../layout/painted-parts.ts'
@@ -13,14 +13,34 @@ export function onTable(whose: keyof typeof coconuts, seat: Place): { x: number;
   return { x, y }
 }
 
+/** The inside of the straw in the cup's picture. */
+const straw = 'M-6.6 -3.2L-1.6 -18.6L5 -20.1L5.6 -17.3L0.6 -16.1L-3.9 -2.4Z'
+
 export const water: Clips = {
-  /** Runs from the coconut into a mouth. */
+  /** Gulp after gulp rises from the coconut through the straw, round its bend and between the lips. */
   wt: {
     frames: 19,
     layers: [
-      { show: 'Symbol10', x: 0.5, y: 0.4, scale: [1, 0.9], keys: { 9: { y: 1.5, scale: 1 }, 18: { y: 0.4, scale: [1, 0.9] } } },
+      {
+        show: 'Symbol10',
+        x: -6,
+        y: 3,
+        scale: 0.6,
+        keys: { 12: { x: -0.5, y: -17.4 }, 18: { x: 10, y: -19.8 } },
+        mask: { outline: straw },
+      },
     ],
   },
+}
+/** A cup from which somebody drinks: on which frames of a clip the water comes, flows, ebbs and is gone. */
+export const cup = (comes: number, flows: number, ebbs: number, gone: number): Layer => {
+  const through = {
+    show: 'wt',
+    on: [comes, gone],
+    alpha: 0,
+    keys: { [comes]: {}, [flows]: { alpha: 1 }, [ebbs]: {}, [gone]: { alpha: 0 } },
+  } satisfies Layer
+  return { show: { frames: gone + 1, layers: [through, { show: 'cocunetcopy' }] }, mode: 'inStepOnce', frame: 0 }
 }
 
 /** Whoever drinks last sends the dog back to his place, empties his bowl, and lets Pomsy say how good it was. */

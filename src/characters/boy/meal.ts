@@ -2,11 +2,11 @@
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../animation/frames.ts'
-import { between, type Joints, type Pose, type Poses, play } from '../../animation/rig.ts'
+import { between, forward, type Joints, type Pose, type Poses, play } from '../../animation/rig.ts'
 import { soundLayer } from '../../animation/sound-layer.ts'
 import { poses } from '../../layout/boy.ts'
 import { boyAtTable } from '../../layout/level-places.ts'
-import { drunk, onTable } from '../drinking-coconuts.ts'
+import { cup, drunk, onTable } from '../drinking-coconuts.ts'
 import { arms, does, fingers, joints, lifting, seated } from './figure.ts'
 
 /** The leg's thick end is at a point; he holds the bone. */
@@ -20,18 +20,19 @@ const chews = [21, 26, 31, 36, 41, 47, 52]
 
 const table = onTable('boy', boyAtTable)
 /** His cup in both hands: as the player gives it to him, under his chin, and at his lips. */
-const holds: Pose = { ...arms({ near: { turns: [32, 114, 104] }, far: { turns: [14, 150, 144] } }), cup: { x: 20, y: 38 } }
+const holds: Pose = { ...arms({ near: { turns: [32, 114, 104] }, far: { turns: [14, -210, -216] } }), cup: { x: 20, y: 38 } }
 const lifts: Pose = { ...arms(poses.drinking), cup: { x: 18, y: 31 }, head: 3 }
-const sips = (wide: number): Pose => ({
+/** The straw stays between his lips while he nods. */
+const drinks = (nod: number): Pose => ({
   ...arms(poses.gulping),
-  cup: { x: 13, y: 26, turn: -8 },
-  head: { turn: -6.5, y: wide },
-  torso: -1.5,
-  lips: { scale: [1 - 0.21 * wide, 1] },
+  cup: { x: 13 - nod / 4, y: 26 + nod, turn: -8 },
+  head: { turn: nod - 6.5, y: nod / 2 },
+  torso: { turn: -1.5, y: nod / 2 },
+  lips: { scale: [1 - nod / 20, 1] },
 })
-const gulps: Poses = inTurn(beats(18, 8, 9), sips(0), sips(1))
+const sips: Poses = inTurn(beats(18, 8, 9), drinks(0), drinks(4))
 const putsDown: Pose = {
-  ...does({ far: [table.x - 12, table.y - 8, -70] }, { torso: 5, head: 2 }),
+  ...does({ far: [table.x - 10, table.y + 3, -70] }, { torso: 5, head: 2 }),
   cup: { x: table.x, y: table.y - 5, scale: 1.11 },
 }
 const withCup: Joints = { ...joints, cup: { at: [0, 0], moves: ['coconut'] } }
@@ -46,31 +47,27 @@ export const meal: Clips = {
   ),
 
   Boysitting_wtrdrink: play(
-    between(
-      lifting(
-        seated({ ...poses.drinking, gaze: { 0: 'Boyeyebottem', 80: ['Boyeyebottem', 0], 89: ['Boyeye', 9] } }),
-        1,
-        'near',
-        'far',
-      ),
-      {
-        nearHand: {
-          water: {
-            show: 'wt',
-            x: 4,
-            y: 13,
-            scale: 0.35,
-            alpha: 0,
-            on: [12, 88],
-            keys: { 12: {}, 18: { scale: 0.66, alpha: 0.9 }, 82: { scale: 0.66, alpha: 0.9 }, 88: { scale: 0.35, alpha: 0 } },
+    forward(
+      between(
+        lifting(
+          seated({ ...poses.drinking, gaze: { 0: 'Boyeyebottem', 80: ['Boyeyebottem', 0], 89: ['Boyeye', 9] } }),
+          1,
+          'near',
+          'far',
+        ),
+        {
+          nearHand: {
+            coconut: { ...cup(12, 18, 82, 88), scale: [-1, 1], on: [0, 88] },
+            sound: soundLayer('drinkSND', 'DrinkSound', [18, 81]),
           },
-          coconut: { show: 'cocunetcopy', scale: [-1, 1], on: [0, 88] },
-          sips: soundLayer('drinkSND', 'DrinkSound', [18, 81]),
         },
-      },
+      ),
+      ['farHand', 'farForearm'],
+      [0, 91],
+      96,
     ),
     withCup,
-    { 0: holds, 8: lifts, 12: lifts, ...gulps, 88: putsDown, 95: {} },
+    { 0: holds, 8: lifts, 12: lifts, ...sips, 88: putsDown, 95: {} },
     {
       changes: {
         mouth: { 0: 2, 8: 0, 95: 2 },

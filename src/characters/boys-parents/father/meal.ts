@@ -34,11 +34,12 @@ const holds = (arm: Arm, x: number, y: number, more: Pose = {}): Pose => ({
   cup: { x, y },
   ...more,
 })
-const sips = (wide: number): Pose =>
-  holds(hisArms.drinking, 3, -68 + wide / 2, {
-    cup: { x: 3, y: -68 + wide / 2, scale: [1.16, 1.06] },
-    head: { y: 6.5 + wide / 2 },
-    lips: { scale: [1 - 0.12 * wide, 1] },
+const sips = (nod: number): Pose =>
+  holds(hisArms.drinking, 3, -68 + nod, {
+    cup: { x: 3, y: -68 + nod, scale: [1.16, 1.06] },
+    head: { turn: -nod / 2, y: 6.5 + nod / 2 },
+    torso: { y: nod / 2 },
+    lips: { scale: [1 - 0.03 * nod, 1] },
   })
 const table = onTable('host', hostAtTable)
 const putsDown = holds({ turns: [24, 4, 4], stretch: 1.7 }, table.x, table.y - 10, { torso: { turn: -8, y: 8 }, head: -2.2 })
@@ -57,7 +58,7 @@ export const meal: Clips = {
       0: holds({ ...hisArms.raising, turns: [33, -84, -66] }, -10, -16),
       8: holds(hisArms.raising, -8, -36, { head: { y: 4 } }),
       14: sips(0),
-      ...inTurn([23, 32, 41, 50, 60, 69, 78, 87], sips(1), sips(0)),
+      ...inTurn([23, 32, 41, 50, 60, 69, 78, 87], sips(4), sips(0)),
       95: putsDown,
       104: {},
     },
