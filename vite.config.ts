@@ -5,6 +5,6 @@ export default defineConfig({
   base: './',
   publicDir: 'made/public',
   build: { target: 'es2022' },
-  // Whole levels are played, all at once, and the machine may be busy.
-  test: { testTimeout: 60_000 },
+  // However busy the machine is: only a fault takes this long.
+  test: { testTimeout: 600_000, hookTimeout: 600_000, expect: { poll: { timeout: 120_000 } } },
 })

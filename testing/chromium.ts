@@ -1,22 +1,10 @@
 // The game as a player opens it: built, served and shown by the Chromium of this machine.
-import { accessSync, constants, mkdtempSync, rmSync } from 'node:fs'
+import { mkdtempSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'
-import { delimiter, join, resolve } from 'node:path'
+import { join, resolve } from 'node:path'
 import { type BrowserContextOptions, chromium, type Page } from 'playwright-core'
 import { build, preview } from 'vite'
-
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome']
-
-function found(): string {
-  const places = process.env['PATH']!.split(delimiter).flatMap((folder) => names.map((name) => join(folder, name)))
-  for (const place of places) {
-    try {
-      accessSync(place, constants.X_OK)
-      return place
-    } catch {}
-  }
-  throw new Error('no Chromium on this machine')
-}
+import { advice, findChromium } from '../tools/find-chromium.mjs'
 
 export type Opened = {
   url: string
@@ -27,15 +15,17 @@ export type Opened = {
 
 /** Of the game, or of a page of ours in another folder. */
 export async function openChromium(root = '.'): Promise<Opened> {
+  const executablePath = findChromium()
+  if (!executablePath) throw new Error(advice)
   const outDir = mkdtempSync(join(tmpdir(), 'pomsy-'))
   const publicDir = resolve('made/public')
   await build({ root, publicDir, logLevel: 'error', build: { target: 'es2022', outDir, emptyOutDir: true } })
   const server = await preview({ logLevel: 'error', build: { outDir }, preview: { port: 0, host: '127.0.0.1' } })
-  const browser = await chromium.launch({ executablePath: found(), args: ['--no-sandbox'] })
+  const browser = await chromium.launch({ executablePath, args: ['--no-sandbox'], timeout: 0 })
   const url = server.resolvedUrls!.local[0]
   return {
     url,
-    open: async (options) => (await browser.newContext(options)).newPage(),
+    open: async (options) => (await browser.newContext({ baseURL: url, ...options })).newPage(),
     closePages: async () => void (await Promise.all(browser.contexts().map((context) => context.close()))),
     async close() {
       await browser.close()
