@@ -1,5 +1,4 @@
 // What people's eyes have in common: the white, and an iris that shines.
-
 import { type Box, inBox, opening } from '../../src/layout/eye-opening.ts'
 import { type Art, fill, oval, type Point, soft, swelling, together, within } from './brush.ts'
 import { glow } from './wash.ts'

@@ -5,6 +5,7 @@ import type { Layer, Script } from '../engine/definition.ts'
 import { covering, type Place } from '../engine/place.ts'
 import { coconuts, seenFrom } from '../layout/level-places.ts'
 import { partOf } from '../layout/painted-parts.ts'
+import { painted } from '../layout/picture-names.ts'
 
 /** Where somebody who sits at this place must put the cup in his hand, so that it stands where the level has his coconut. */
 export function onTable(whose: keyof typeof coconuts, seat: Place): { x: number; y: number } {
@@ -22,7 +23,7 @@ export const water: Clips = {
     frames: 19,
     layers: [
       {
-        show: 'Symbol10',
+        show: painted.coconutWater,
         x: -6,
         y: 3,
         scale: 0.6,

@@ -1,6 +1,7 @@
 // Where the level shows what is painted in its own measure: the clearing behind the family, the tent with its door, the plane.
 import type { Place } from '../engine/place.ts'
 import { points, smooth } from './curves.ts'
+import { painted } from './picture-names.ts'
 
 export const inLevel = {
   bg1: { x: 71, y: -30 },
@@ -11,12 +12,12 @@ export const inLevel = {
 
 /** Where the plane, its cockpit and its windows hold their pictures. */
 export const inPlane = {
-  Bitmap1copy3: { x: -551, y: -211, scale: 0.759 },
-  Bitmap17: { x: -163, y: -120, scale: 0.556 },
-  Bitmap18: { x: -120, y: -107, scale: 0.605 },
-  Bitmap19: { x: -158, y: -121 },
-  Bitmap20: { x: -72, y: -79, scale: 0.603 },
-  Bitmap21: { x: -31, y: -58, scale: 0.6 },
+  [painted.plane]: { x: -551, y: -211, scale: 0.759 },
+  [painted.windscreen]: { x: -163, y: -120, scale: 0.556 },
+  [painted.pilot]: { x: -120, y: -107, scale: 0.605 },
+  [painted.cabin]: { x: -158, y: -121 },
+  [painted.fatherAtWindow]: { x: -72, y: -79, scale: 0.603 },
+  [painted.puppyAtWindow]: { x: -31, y: -58, scale: 0.6 },
 } satisfies Record<string, Place>
 /** The outlines through which the pilot and the passengers are seen. */
 export const openings = {

@@ -2,6 +2,7 @@
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Key, Layer } from '../engine/definition.ts'
 import { type HandTarget, type Held, held, type Target, targets } from '../layout/hand-targets.ts'
+import { painted } from '../layout/picture-names.ts'
 
 const fingertip: [number, number] = [13, -0.1]
 const [up, down] = [-97.2, -101.7]
@@ -42,8 +43,8 @@ export const cursors: Clips = {
       ring('mc_wave_handcursor', 7, 0.504, 0.91),
     ],
   },
-  bighandprog: { layers: [{ show: 'Bitmap148', x: -16, y: -14, scale: 0.67 }] },
-  bighandcursorcopy: { frames: 5, layers: [{ show: 'Bitmap149', x: -17, y: -13, scale: 0.67, on: 4 }] },
+  bighandprog: { layers: [{ show: painted.openHand, x: -16, y: -14, scale: 0.67 }] },
+  bighandcursorcopy: { frames: 5, layers: [{ show: painted.closedHand, x: -17, y: -13, scale: 0.67, on: 4 }] },
 }
 
 /** A hand that never plays: each frame points at one target. */

@@ -6,6 +6,7 @@ import type { Definition, Layer } from '../engine/definition.ts'
 import { arranged } from '../layout/camp-things.ts'
 import * as at from '../layout/level-places.ts'
 import { seenFrom } from '../layout/level-places.ts'
+import { painted } from '../layout/picture-names.ts'
 import type { Story } from '../story.ts'
 import { served } from './juice.ts'
 import { pickable, touch } from './pickable-things.ts'
@@ -23,8 +24,8 @@ const isCold = (story: Story, state: string) => story.find('pomsy')?.label === s
 const things = {
   wtrbag: {
     left: [
-      { show: 'Bitmap29', x: 2, y: 16, scale: 0.393, turn: 14 },
-      { show: 'sado', x: 9, y: 26, scale: 0.5 },
+      { show: painted.bottleCap, x: 2, y: 16, scale: 0.393, turn: 14 },
+      { show: painted.smallShadow, x: 9, y: 26, scale: 0.5 },
     ],
   },
   soup: {},

@@ -5,6 +5,7 @@ import { jumping } from '../animation/frames.ts'
 import type { Key, Layer } from '../engine/definition.ts'
 import { arranged } from '../layout/camp-things.ts'
 import { circle } from '../layout/circle.ts'
+import { painted } from '../layout/picture-names.ts'
 import { thing } from './pickable-things.ts'
 
 const [phone, charm] = layers(...arranged.silent.shows)
@@ -49,7 +50,7 @@ export const ringing: Clips = {
   mo_p: {
     layers: [
       { show: 'disply', x: 0.2, y: -3.3, scale: 0.878 },
-      { show: '_128', x: -11.4, y: -12.3, scale: 0.439 },
+      { show: painted.phone, x: -11.4, y: -12.3, scale: 0.439 },
     ],
   },
   silent: { layers: [phone, charm] },
@@ -58,7 +59,7 @@ export const ringing: Clips = {
     layers: [
       { show: 'music', scale: [0.396, 0.462], turn: 86 },
       {
-        show: 'Bitmap39',
+        show: painted.ringingLines,
         x: -15,
         y: -16,
         scale: 0.54,

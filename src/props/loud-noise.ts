@@ -1,6 +1,7 @@
 // What is heard so loud that it is seen: the bear's growl and the elephant's trumpet swell over the jungle and fade.
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Drawing, Key, Layer } from '../engine/definition.ts'
+import { painted } from '../layout/picture-names.ts'
 import { notes } from './music-notes.ts'
 
 /** Letters that aren't pictures, drawn with the same brush. */
@@ -32,10 +33,10 @@ const aside = (x: number, to: number): Key[] => [x, x, to, to, x].map((at) => ({
 const leans = (...turns: number[]): Key[] => turns.map((turn, i) => ({ ...aside(-461.8, -467.1)[i], turn }))
 
 const clefs = [
-  bobs('Symbol', -899.7, [-48.1, -13.8, -3.2, -42.9, -48.1], { scale: 0.9, turn: -13 }),
-  bobs('Symbol', -314.5, [-35.1, -48.2, -14.4, -4, -35.1]),
+  bobs(painted.clef, -899.7, [-48.1, -13.8, -3.2, -42.9, -48.1], { scale: 0.9, turn: -13 }),
+  bobs(painted.clef, -314.5, [-35.1, -48.2, -14.4, -4, -35.1]),
 ]
-const waves = [-67.3, -28.9, 11.1, 22.5].map((y): Layer => ({ show: 'ZXGZFG', x: -58.9, y, mode: 'inStep', frame: 0 }))
+const waves = [-67.3, -28.9, 11.1, 22.5].map((y): Layer => ({ show: painted.staveLine, x: -58.9, y, mode: 'inStep', frame: 0 }))
 const word = (...spelt: Layer[]): Definition => ({ frames: 30, layers: [...notes, ...clefs, ...spelt, ...waves] })
 /** The word runs past behind a window. */
 const band = (show: string): Definition => ({

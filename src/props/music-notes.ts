@@ -1,8 +1,9 @@
 // Notes that fly over a burst of sound, from the left to the right, on a path that waves a little.
 import type { Key, Layer } from '../engine/definition.ts'
+import { painted } from '../layout/picture-names.ts'
 
 /** Two under one beam, and a single one. */
-const [pair, single] = ['xdgzdfgzdfgzdf', 'Mc_musiccopy']
+const [pair, single] = [painted.noteBeam, 'Mc_musiccopy']
 const slanted = (skew: number): Key => ({ scale: [1.65, 0.86], skew: [skew, 0] })
 const tilted: Key = { turn: -52.7 }
 

@@ -2,6 +2,7 @@
 import type { Clips } from '../animation/clips.ts'
 import type { Drawing, Key, Layer } from '../engine/definition.ts'
 import { circle } from '../layout/circle.ts'
+import { painted } from '../layout/picture-names.ts'
 
 type Point = [x: number, y: number]
 /** A flight in soft curves through all these points. */
@@ -59,7 +60,7 @@ export const creatures: Clips = {
     scripts: { 149: (clip) => clip.stop() },
     layers: [
       {
-        show: 'xfghljdfx',
+        show: painted.beetle,
         ...crawls(7.1, 1.1, 0.814, -2),
         keys: {
           26: crawls(-15.3, 0.9, 0.84, -5.3),

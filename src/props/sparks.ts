@@ -3,6 +3,7 @@ import type { Clips } from '../animation/clips.ts'
 import { jumping } from '../animation/frames.ts'
 import type { Drawing, Layer } from '../engine/definition.ts'
 import { degree } from '../engine/place.ts'
+import { painted } from '../layout/picture-names.ts'
 
 const streak: Drawing = [
   {
@@ -42,7 +43,7 @@ export const sparks: Clips = {
     frames: 6,
     layers: [
       {
-        show: 'Bitmap50',
+        show: painted.flash,
         middle: [21, 24],
         scale: 0.383,
         turn: 45,

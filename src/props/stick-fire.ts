@@ -1,6 +1,7 @@
 // Where Pomsy makes her fire in the jungle: first an empty place, then three sticks, at last a fire that keeps burning.
 import type { Clips } from '../animation/clips.ts'
 import type { Layer } from '../engine/definition.ts'
+import { painted } from '../layout/picture-names.ts'
 import { flaring } from './campfire.ts'
 import { thing, touch } from './pickable-things.ts'
 
@@ -19,7 +20,7 @@ export const stickFire: Clips = {
     scripts: { 14: (clip) => clip.stop() },
     layers: [
       ...flaring({ x: -6.1, y: 0.1, scale: [0.297, 0.206] }, { scale: [0.72, 0.65] }),
-      { show: 'Symbol57', x: -5.1, y: -27.9, scale: 0.85, alpha: 0, keys: { 14: { alpha: 1 } } },
+      { show: painted.emberGlow, x: -5.1, y: -27.9, scale: 0.85, alpha: 0, keys: { 14: { alpha: 1 } } },
       ...pile,
     ],
   },

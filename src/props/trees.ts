@@ -1,6 +1,7 @@
 // Trees whose leaves sway, and the bands of leaves before the eye.
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Layer } from '../engine/definition.ts'
+import { painted } from '../layout/picture-names.ts'
 import { crowns, type Hung } from '../layout/tree-crowns.ts'
 import { thing } from './pickable-things.ts'
 
@@ -34,7 +35,7 @@ const leafy = tree(crowns.leafy, [
   [-1.8, -1.6, 0.9],
 ])
 
-const leaves = (y: number): Layer => ({ show: 'Bitmap22', x: -471, y })
+const leaves = (y: number): Layer => ({ show: painted.leaves, x: -471, y })
 export const trees: Clips = {
   tree1copy2: banana,
   treecopy: leafy,
@@ -51,6 +52,6 @@ export const trees: Clips = {
       ],
     },
   ]),
-  overlytreecopy: { layers: [{ show: 'Bitmap63', x: -405, y: -54 }, leaves(-164)] },
+  overlytreecopy: { layers: [{ show: painted.bushes, x: -405, y: -54 }, leaves(-164)] },
   fronttree: { layers: [-451, 451].map((x) => ({ show: 'overlytreecopy', x, y: 1.6, scale: 1.02 })) },
 }

@@ -3,6 +3,7 @@ import type { Clips } from '../animation/clips.ts'
 import { type Figure, play, sway } from '../animation/rig.ts'
 import { bodiceOver, inDress, upright } from '../characters/pomsy/figure.ts'
 import type { Definition } from '../engine/definition.ts'
+import { painted } from '../layout/picture-names.ts'
 import { links } from './links.ts'
 import { paragraph, title } from './text.ts'
 
@@ -32,14 +33,14 @@ const instruction = (): Definition => ({
 
     { show: 'elephanteyes', x: 690.3, y: 381.8, scale: 0.369, skew: [0, 180], middle: [-0.1, 0.1] },
     { show: 'Boyeye', x: 710.6, y: 335, scale: 0.369, skew: [-2, 178], middle: [-0.3, 0.3] },
-    { show: 'Bitmap128', x: 652.3, y: 292.3, scale: 0.567 },
+    { show: painted.elephantAndBoy, x: 652.3, y: 292.3, scale: 0.567 },
     { show: 'dogeyenormal', x: 129.7, y: 435.9, scale: 0.508 },
-    { show: 'Bitmap127', x: 77.7, y: 409, scale: 0.562 },
+    { show: painted.puppy, x: 77.7, y: 409, scale: 0.562 },
     { show: 'Babystndinstru', mode: 'inStep', x: 75.9, y: 337.9, scale: 0.488, skew: [0, 180], middle: [-0.3, 0] },
     { show: 'shadow000', x: 89, y: 448.4, scale: [0.48, 0.634], middle: [0.1, 0.1] },
 
     title('Instructions', '#CC0000', { middle: 410.9, y: 137.3, capitals: 21.3 }),
-    { show: 'Bitmap3', x: 113, y: 84.3, scale: [1.181, 0.99] },
+    { show: painted.storyPaper, x: 113, y: 84.3, scale: [1.181, 0.99] },
     { show: [{ outline: 'M-413.2 -252.7H413.3V252.8H-413.2Z', fill: 'rgba(0,0,0,0.42)' }], x: 403.4, y: 240.3 },
     { show: 'level_1', x: 350, y: 276.1 },
   ],

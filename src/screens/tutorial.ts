@@ -1,6 +1,7 @@
 // The page before each level: what has happened so far.
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Layer } from '../engine/definition.ts'
+import { painted } from '../layout/picture-names.ts'
 import { links } from './links.ts'
 import { paragraph, title } from './text.ts'
 
@@ -52,7 +53,7 @@ const tutorial = (): Definition => ({
     { show: 'btnnext', name: 'BtnStart', x: 751.1, y: 434.5 },
     ...eachPage(({ text, left, y }) => paragraph(text, { left, y, apart: 29.4, capitals: 15.5 })),
     ...eachPage(({ name, at: [middle, y] }) => title(name, '#FF0000', { middle, y, capitals: 21.3 })),
-    { show: 'Bitmap3', x: 127, y: 84.3, scale: [1.181, 0.916] },
+    { show: painted.storyPaper, x: 127, y: 84.3, scale: [1.181, 0.916] },
     { show: [{ outline: 'M-420.2 -244.7H420.3V244.8H-420.2Z', fill: 'rgba(0,0,0,0.459)' }], x: 412.1, y: 240 },
     ...eachPage(({ ground }) => ({ show: ground, x: 350, y: 276.1 })),
   ],
@@ -62,7 +63,7 @@ export const tutorials: Clips = {
   Tutorial: tutorial,
   level_2_: {
     layers: [
-      { show: 'Bitmap001', x: -427, y: -375, scale: 0.607 },
+      { show: painted.trees, x: -427, y: -375, scale: 0.607 },
       { show: 'bg2step', x: -352, y: -325, scale: [1.157, 1] },
     ],
   },

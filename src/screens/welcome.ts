@@ -1,5 +1,6 @@
 // The welcome screen: Pomsy alone in the night jungle, among animals that mean her no harm.
 import type { Clips } from '../animation/clips.ts'
+import { painted } from '../layout/picture-names.ts'
 import { links } from './links.ts'
 
 export const welcome: Clips = {
@@ -14,8 +15,8 @@ export const welcome: Clips = {
       ...links,
 
       { show: 'starwin', x: 313.2, y: 97.9, scale: 1.282 },
-      { show: 'Bitmap1copy7', x: 104.6, y: 72, scale: 0.6 },
-      { show: 'Bitmap1', x: 12, y: 123, scale: 0.629 },
+      { show: painted.titleAbove, x: 104.6, y: 72, scale: 0.6 },
+      { show: painted.titleBelow, x: 12, y: 123, scale: 0.629 },
       // The moon shines for Pomsy.
       { show: 'moonlight', x: 535, y: 215, scale: 3.4, alpha: 0.75, deaf: true },
       { show: 'nightpatch', name: 'nightpatch', x: 400, y: 240, alpha: 0.6 },
@@ -26,13 +27,13 @@ export const welcome: Clips = {
       { show: 'welcomeover', x: -19, y: 12, scale: 1.038 },
 
       { show: 'sneck', x: 683.9, y: 363.6 },
-      { show: 'Bitmap2_1', x: 418, y: 284, scale: 0.36 },
+      { show: painted.rockSeat, x: 418, y: 284, scale: 0.36 },
       { show: 'Bear_angry', x: 170.8, y: 381.4, scale: 1.21 },
       { show: 'shadow000', x: 160, y: 480, scale: [1.6, 1.2] },
       { show: 'owleye', x: 75.2, y: 142.7, scale: 1.218 },
-      { show: 'Bitmap4_1', x: 55, y: 124 },
-      { show: 'Bitmap1copy', x: 417.8, y: 249.5, scale: 1.158 },
-      { show: 'Bitmap001', x: -206, y: -66, scale: 0.675 },
+      { show: painted.owl, x: 55, y: 124 },
+      { show: painted.stump, x: 417.8, y: 249.5, scale: 1.158 },
+      { show: painted.trees, x: -206, y: -66, scale: 0.675 },
       { show: 'MonkeyNormal', x: 627, y: 155, scale: [-1, 1], turn: -12 },
       { show: 'owl', x: 23.2, y: 125.9 },
       { show: 'welbgW' },

@@ -1,5 +1,6 @@
 // The happy end: both families together, and the way back to the beginning.
 import type { Clips } from '../animation/clips.ts'
+import { painted } from '../layout/picture-names.ts'
 import { links } from './links.ts'
 import { dancing, paperRain } from './party.ts'
 
@@ -28,7 +29,7 @@ export const youwin: Clips = {
       { show: 'Elephantnormal', x: 652.7, y: 253.8, scale: [-1.029, 1.029] },
       { show: 'shadow000', x: 668, y: 372, scale: [1.85, 1.1] },
       { show: paperRain(34, 800) },
-      { show: 'Bitmap124_1', x: -7, y: -101, scale: 0.822 },
+      { show: painted.meadow, x: -7, y: -101, scale: 0.822 },
     ],
   },
 }

@@ -5,6 +5,7 @@ import { atLast } from '../../animation/counted-loops.ts'
 import { keyframes } from '../../animation/keyframes.ts'
 import type { Pose } from '../../animation/rig.ts'
 import type { Definition, Layer } from '../../engine/definition.ts'
+import { painted } from '../../layout/picture-names.ts'
 import { bear, joints, shadow } from './figure.ts'
 
 /** His legs whirl: in each picture they are elsewhere. */
@@ -62,7 +63,7 @@ export const flight: Clips = {
       { show: 'Bear_angry', on: [0, begins - 1] },
       onTheRun('bearRunfast'),
       {
-        show: 'xcbxfg',
+        show: painted.bearsDust,
         on: [off, end],
         filter: { blur: [21, 21] },
         keys: {

@@ -7,6 +7,7 @@ import { tossed } from '../../animation/toss.ts'
 import type { Frames, Layer } from '../../engine/definition.ts'
 import { inWrapper } from '../../layout/father.ts'
 import { fatherAtFire, fireStones, seenFrom } from '../../layout/level-places.ts'
+import { painted } from '../../layout/picture-names.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 
 /** He leans to the fire, strikes, sees it burn, spreads his arms, tosses the stones back to their place, and sits as ever. */
@@ -45,7 +46,7 @@ function figure(): Figure {
     'left stone': back('Firestone2copy', -1),
     'right stone': back('Firestone1copy', 1),
     flash: flashes('cfghfghfh', 1, 39),
-    sparks: flashes('Symbol2', 1.2, 40),
+    sparks: flashes(painted.sparks, 1.2, 40),
     mouth,
     eyes: { ...eyes, on: during([0, leans - 1], [end, end]) },
     'eyes on the stones': { ...eyes, show: 'fatherToHands', ...on(leans, rises - 1) },

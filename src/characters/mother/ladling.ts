@@ -7,6 +7,7 @@ import { put } from '../../animation/scripting.ts'
 import { soundLayer } from '../../animation/sound-layer.ts'
 import type { Key, Layer } from '../../engine/definition.ts'
 import { inside } from '../../engine/place.ts'
+import { painted } from '../../layout/picture-names.ts'
 import { leans } from './at-pot.ts'
 import { changingBowls, filling } from './bowls.ts'
 import { does, seated, sitting } from './figure.ts'
@@ -67,7 +68,7 @@ const joints: Joints = {
   portion: { at: 'inLadle', moves: ['inLadle'] },
 }
 const inLadle: Layer = {
-  show: 'suop',
+  show: painted.soup,
   ...inside(held, { x: -20, y: 25.5, scale: [0.85, 0.9] }),
   on: ladlings.map(({ full, empty }) => [full, empty - 1]),
 }
@@ -86,14 +87,14 @@ const streamKeys = ({ pours, empty }: (typeof ladlings)[number]): Record<number,
   }
 }
 const stream: Layer = {
-  show: 'suop',
+  show: painted.soup,
   turn: 90,
   on: ladlings.map(({ pours, empty }) => [pours, empty - 1]),
   keys: each(ladlings, streamKeys),
 }
 
 /** In three steps, one for each bowl. */
-const [high, low] = [piece('suop', 'soup'), piece('suop', 'lowSoup').y!]
+const [high, low] = [piece(painted.soup, 'soup'), piece(painted.soup, 'lowSoup').y!]
 const sinks = (frame: number, i: number) => ({ [frame]: { y: high.y! + ((low - high.y!) * (i + 1)) / 3, jump: true as const } })
 const soup: Layer = { ...high, keys: each([21, 83, 143], sinks) }
 
@@ -102,14 +103,14 @@ function figure(): Figure {
   const things: Figure = {
     eyes: { ...eyes, show: 'mom_eye_01lookdown', mode: 'inStepOnce', frame: 0, on: during([0, 6], [gone + 1, 216]) },
     'eyes looking down': { ...eyes, show: 'mom_eye_01lookdowncopy', mode: 'inStep', frame: 12, on: [7, gone] },
-    potFront: piece('potf', 'front'),
+    potFront: piece(painted.potFront, 'front'),
     stream,
     inLadle,
     held,
     ...changingBowls,
     steam: { ...piece('smoke01', 'soup'), scale: [0.158, 0.068] },
     soup,
-    potBack: piece('optb', 'back'),
+    potBack: piece(painted.potBack, 'back'),
   }
   return over(
     { ...mother, ...things },

@@ -2,6 +2,7 @@
 import type { Clips } from '../../animation/clips.ts'
 import { beats, inTurn, jumping } from '../../animation/frames.ts'
 import type { Key, Layer } from '../../engine/definition.ts'
+import { painted } from '../../layout/picture-names.ts'
 
 const flipping = (show: string, ...widths: number[]): Layer => ({
   show,
@@ -9,15 +10,15 @@ const flipping = (show: string, ...widths: number[]): Layer => ({
 })
 
 export const kitchen: Clips = {
-  pot: { layers: [{ show: 'potf' }, { show: 'optb', y: -30.2 }] },
+  pot: { layers: [{ show: painted.potFront }, { show: painted.potBack, y: -30.2 }] },
   /** Water that ripples, and soup that wobbles. */
-  wtrdgcopy: { frames: 10, layers: [flipping('wtrdg', 1, -1, 1, -1, 1)] },
-  suopcopy: { frames: 10, layers: [flipping('suop', 0.99, 1.03, -1, -1.06, 1)] },
+  wtrdgcopy: { frames: 10, layers: [flipping(painted.water, 1, -1, 1, -1, 1)] },
+  suopcopy: { frames: 10, layers: [flipping(painted.soup, 0.99, 1.03, -1, -1.06, 1)] },
   drop_1: {
     frames: 23,
     layers: [
       {
-        show: 'Bitmap1copy4',
+        show: painted.fallingDrops,
         scale: [0.817, 0.682],
         middle: [11.5, 0],
         on: [1, 21],

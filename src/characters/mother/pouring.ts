@@ -8,6 +8,7 @@ import { soundLayer } from '../../animation/sound-layer.ts'
 import { tossed } from '../../animation/toss.ts'
 import type { Key, Layer } from '../../engine/definition.ts'
 import { motherAtPot, seenFrom, soupJar, waterBag } from '../../layout/level-places.ts'
+import { painted } from '../../layout/picture-names.ts'
 import { leans, looksDown } from './at-pot.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 import { at, piece, showPot } from './pot.ts'
@@ -50,7 +51,7 @@ const stream: Layer = {
   on: [13, 38],
   keys: { 13: {}, ...wobble, 38: { y: mouthOfBag[1] + 44, scale: [0.7, 0.3] } },
 }
-const water = piece('wtrdg', 'water')
+const water = piece(painted.water, 'water')
 const rises: Layer = { ...water, y: water.y! + 9, scale: 0.582, on: [23, 76], keys: { 23: {}, 33: { y: water.y, scale: 1 } } }
 
 export const pouring: Clips = {
@@ -86,9 +87,9 @@ export const pouring: Clips = {
 
   Mom_waterdrop: play(
     between(watching(), {
-      farHand: { potFront: { ...piece('potf', 'front'), on: [0, 76] }, stream },
+      farHand: { potFront: { ...piece(painted.potFront, 'front'), on: [0, 76] }, stream },
       nearHand: { held: bag.held },
-      nearForearm: { water: rises, potBack: { ...piece('optb', 'back'), on: [0, 76] } },
+      nearForearm: { water: rises, potBack: { ...piece(painted.potBack, 'back'), on: [0, 76] } },
     }),
     sitting,
     {

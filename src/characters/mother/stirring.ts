@@ -4,6 +4,7 @@ import { atLast } from '../../animation/counted-loops.ts'
 import { between, type Poses, play } from '../../animation/rig.ts'
 import { soundLayer } from '../../animation/sound-layer.ts'
 import type { Layer } from '../../engine/definition.ts'
+import { painted } from '../../layout/picture-names.ts'
 import { leans, looksDown } from './at-pot.ts'
 import { seated, sitting } from './figure.ts'
 import { givesBack, goesBack, ladle, scoops, upright } from './ladle.ts'
@@ -41,11 +42,11 @@ const steam: Layer = {
 export const stirs: Clips = {
   Mom_mix: play(
     between(seated({ eyes: 'mom_eye_01lookdown' }), {
-      farHand: { potFront: piece('potf', 'front') },
+      farHand: { potFront: piece(painted.potFront, 'front') },
       nearHand: { held: ladle(56) },
       nearForearm: {
         steam,
-        water: { ...piece('wtrdg', 'water'), on: [0, 10] },
+        water: { ...piece(painted.water, 'water'), on: [0, 10] },
         ripples: {
           ...piece('wtrdgcopy', 'water'),
           mode: 'inStep',
@@ -55,8 +56,8 @@ export const stirs: Clips = {
           keys: { 11: {}, 31: { alpha: 0 } },
         },
         forming: { ...piece('suopcopy', 'soup'), on: [14, 37] },
-        soup: { ...piece('suop', 'soup'), on: [38, 74] },
-        potBack: piece('optb', 'back'),
+        soup: { ...piece(painted.soup, 'soup'), on: [38, 74] },
+        potBack: piece(painted.potBack, 'back'),
       },
     }),
     sitting,

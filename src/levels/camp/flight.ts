@@ -1,6 +1,7 @@
 // The opening: the family flies over a sunny sky and away, and the evening at the camp begins.
 import type { Clips } from '../../animation/clips.ts'
 import type { Key, Layer } from '../../engine/definition.ts'
+import { painted } from '../../layout/picture-names.ts'
 
 type Flies = [x: number, y: number, scale: number]
 const at = ([x, y, scale]: Flies): Key => ({ x, y, scale })
@@ -52,7 +53,7 @@ export const flight: Clips = {
       haze(-19.1, -189.4),
       { show: 'sunan', x: -193.8, y: -248.3 },
       { show: 'cloud', x: -800.7, y: -285.2 },
-      { show: 'Bitmap13', x: -665, y: -414 },
+      { show: painted.sky, x: -665, y: -414 },
     ],
   },
 }

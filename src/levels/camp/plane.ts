@@ -7,6 +7,7 @@ import type { Definition, Layer } from '../../engine/definition.ts'
 import { inside, type Place } from '../../engine/place.ts'
 import { cabin, inPlane, inWindow, openings } from '../../layout/camp.ts'
 import { elsewhere, inHead, pose } from '../../layout/mother.ts'
+import { painted } from '../../layout/picture-names.ts'
 
 const picture = (show: keyof typeof inPlane, outline?: string): Layer => ({
   show,
@@ -17,12 +18,12 @@ const porthole = (passenger: Layer): Definition => ({
   layers: [
     { show: 'window', ...inWindow.frame },
     { ...passenger, mask: { outline: openings.porthole } },
-    { show: 'Bitmap10004', ...inWindow.seat },
+    { show: painted.seat, ...inWindow.seat },
   ],
 })
 const figure = (layers: Layer[], place: Place): Layer => ({ show: { layers }, ...place })
 /** He bobs up and down at his window: so high, and as often as he likes. */
-function bobbing(who: 'Bitmap20' | 'Bitmap21', high: number, frames: number): Layer {
+function bobbing(who: keyof typeof inPlane, high: number, frames: number): Layer {
   const { y } = inPlane[who]
   return figure([{ ...picture(who), keys: { [frames]: { y: y - high }, [2 * frames]: { y } } }], {})
 }
@@ -49,15 +50,15 @@ const mother: Layer[] = [
 export const plane: Clips = {
   window: {
     layers: [
-      { show: 'Bitmap16', ...inWindow.glare },
-      { show: 'Bitmap15', ...inWindow.ring },
+      { show: painted.glare, ...inWindow.glare },
+      { show: painted.porthole, ...inWindow.ring },
     ],
   },
   airowindow: porthole({ show: pomsy, x: 0, y: -35, scale: 0.48 }),
   airowindowmom: porthole(figure(mother, elsewhere.window)),
-  airowindowdad: porthole(bobbing('Bitmap20', 2.5, 14)),
-  airowindowdadcopy: porthole(bobbing('Bitmap21', 6, 5)),
-  palrt: { layers: [picture('Bitmap17'), picture('Bitmap18', openings.windscreen), picture('Bitmap19')] },
+  airowindowdad: porthole(bobbing(painted.fatherAtWindow, 2.5, 14)),
+  airowindowdadcopy: porthole(bobbing(painted.puppyAtWindow, 6, 5)),
+  palrt: { layers: [picture(painted.windscreen), picture(painted.pilot, openings.windscreen), picture(painted.cabin)] },
   air: {
     layers: [
       { show: 'airowindowmom', ...cabin.mother },
@@ -65,7 +66,7 @@ export const plane: Clips = {
       { show: 'airowindowdadcopy', ...cabin.dog },
       { show: 'airowindowdad', ...cabin.father },
       { show: 'palrt', ...cabin.cockpit },
-      picture('Bitmap1copy3'),
+      picture(painted.plane),
     ],
   },
 }

@@ -2,6 +2,7 @@
 import { inside, type Place } from '../../engine/place.ts'
 import { inLevel } from '../../layout/camp.ts'
 import * as at from '../../layout/level-places.ts'
+import { painted } from '../../layout/picture-names.ts'
 import type { Thing } from '../scene.ts'
 
 const apple = (x: number, y: number, turn: number, scale: Thing['scale'] = 0.899): Thing => ({
@@ -37,7 +38,7 @@ const family: Thing[] = [
   { name: 'pomsybowl', show: 'suopbowlcopy', ...at.pomsyBowl, there: 'later' },
   { name: 'spoon', show: 'spooncopy2', ...at.ladleOnCloth },
   // Its cloth stays there while mother stirs.
-  { show: 'Bitmap28', ...inside(at.ladleOnCloth, { x: -45, y: 15 }), deaf: true },
+  { show: painted.ladleCloth, ...inside(at.ladleOnCloth, { x: -45, y: 15 }), deaf: true },
   { name: 'juice2', show: 'juicecopy', ...at.juices.father },
   { name: 'juice1', show: 'juice', ...at.juices.pomsy },
   { name: 'campfire', show: 'Mc_fire', x: 510, y: 443.3, scale: [1, 0.909] },
@@ -69,7 +70,7 @@ const clearing: Thing[] = [
   { show: 'bg1', ...inLevel.bg1 },
   { show: 'tree1copy2', x: 368.6, y: 149.4, scale: 0.664, turn: -11 },
   { show: 'treecopy', x: 605.2, y: 164.8 },
-  { show: '_01jpgW', x: -4, y: -2, scale: 1.01 },
+  { show: painted.eveningSky, x: -4, y: -2, scale: 1.01 },
 ]
 
 export const things: Thing[] = [

@@ -4,6 +4,7 @@ import { type Seen, wishes } from '../../bubbles/wish-pictures.ts'
 import { onFourLegs } from '../../characters/dog/figure.ts'
 import type { Layer } from '../../engine/definition.ts'
 import { partOf } from '../../layout/painted-parts.ts'
+import { painted } from '../../layout/picture-names.ts'
 import { bowlOfSoup } from '../../props/soup.ts'
 
 const dog: Layer = { show: { layers: Object.values(onFourLegs({ mouth: 6 })) }, x: -3, y: 3, scale: 0.54 }
@@ -44,7 +45,7 @@ export const campWishes: Clips = {
       h_spoon: spoon,
       h_spoon1: spoon,
       h_jacket: { show: 'jacket_p', scale: 1.3 },
-      h_tent: { show: 'Bitm00ap01', x: -50, y: -36 },
+      h_tent: { show: painted.tentInThought, x: -50, y: -36 },
       h_pomsy: pomsy,
       h_pomsy1: pomsyTurned('maskhcopy'),
       h_mom: { show: 'mommask', y: 13, scale: 1.05 },

@@ -1,6 +1,7 @@
 // Who and what is in the night jungle, from the leaves before the eye to the far sky.
 import type { Layer } from '../../engine/definition.ts'
 import { monkeyComing, monkeyInTree, monkeyOnGround, nest, pomsyOnRock, stonesByRock } from '../../layout/level-places.ts'
+import { painted } from '../../layout/picture-names.ts'
 import { bowlBelow } from '../../props/honey.ts'
 
 const creatures: Layer[] = [
@@ -9,7 +10,7 @@ const creatures: Layer[] = [
   { show: 'jugnu', x: 241, y: 470.6, scale: [-1.215, 1.215] },
   { show: 'jugnu', x: 595.5, y: 422.1 },
   { show: 'beetal', x: 120.9, y: 343.1, turn: 64.7 },
-  { show: 'gdsxzx', x: 472.3, y: 480.9, filter: { times: [0.73, 0.73, 0.73, 1], plus: [0, 13.77, 27.54, 0] } },
+  { show: painted.peepingAnimal, x: 472.3, y: 480.9, filter: { times: [0.73, 0.73, 0.73, 1], plus: [0, 13.77, 27.54, 0] } },
 ]
 
 const leaves: Layer[] = [
@@ -17,9 +18,9 @@ const leaves: Layer[] = [
   { show: 'treecopy', x: 603.7, y: 513.2, scale: 0.783, turn: -21 },
   { show: 'treecopy', x: 89.1, y: 522.3 },
   { show: 'tree1copy2', x: 800, y: 480, turn: -11 },
-  { show: 'Bitmap22', x: -31, y: 316 },
+  { show: painted.leaves, x: -31, y: 316 },
   { show: 'sneck', x: 636.8, y: 345.5 },
-  { show: 'Bitmap1copy', x: 407, y: 247 },
+  { show: painted.stump, x: 407, y: 247 },
   { show: 'tree1copy2', x: 68.9, y: 255.8, scale: 1.018, turn: 2.2 },
   { show: 'Squreal', x: 198.8, y: 396.2, scale: 1.155, turn: 5 },
   { show: 'log', x: 166.2, y: 464.6, filter: { plus: [-16, -16, -16, 0] } },
@@ -42,7 +43,7 @@ const clearing: Layer[] = [
   { name: 'bees', show: 'Mc_Honeyhousecopy', ...nest },
   { name: 'bowl', show: 'flowerbowl', ...bowlBelow },
   { show: 'floorstone', x: 517.1, y: 318.4 },
-  { show: 'Bitmap001', x: -79, y: -50, scale: 0.607 },
+  { show: painted.trees, x: -79, y: -50, scale: 0.607 },
   { name: 'pomsy1', show: 'Mc_Babystndtreeback', x: 608.8, y: 194.5, scale: 0.472, turn: -5 },
   { name: 'stickbunch', show: 'stickbunch', x: 402.2, y: 335.8 },
   { name: 'stone', show: 'stonnnncopy', ...stonesByRock },

@@ -1,6 +1,7 @@
 // Who and what is in the village, from the top down. Everybody has a figure of his own at every place where he comes to stand.
 import type { Place } from '../../engine/place.ts'
 import * as at from '../../layout/level-places.ts'
+import { painted } from '../../layout/picture-names.ts'
 import type { Thing } from '../scene.ts'
 
 const things = (show: string, ...places: Place[]): Thing[] => places.map((place) => ({ show, ...place }))
@@ -94,7 +95,7 @@ const bath: Thing[] = [
 
 const yard: Thing[] = [
   { show: 'grass11', x: 355.6, y: 295.3, scale: [0.972, 1.448], skew: [7, 180] },
-  { name: 'cherries', show: '_272', x: 276, y: 161, scale: 0.699 },
+  { name: 'cherries', show: painted.cherryBush, x: 276, y: 161, scale: 0.699 },
   { name: 'kitchen', show: 'walls', x: 396.6, y: 163.2, scale: [1, 0.655], skew: [-6.4, 0] },
   ...things(
     'Woodenpiller',
@@ -107,7 +108,7 @@ const yard: Thing[] = [
   { name: 'god', show: 'god', x: 218.5, y: 187.8 },
   { name: 'homedad', show: 'Mc_Boy_Dadhome', x: 537.7, y: 135.2, scale: 0.374 },
   ...later({ name: 'cookmom', show: 'Boymom_cook', x: 374, y: 157.9, scale: 0.59, middle: [-0.1, 0] }),
-  { show: 'Bitmap110', x: -1, y: -2, scale: 1.01 },
+  { show: painted.yard, x: -1, y: -2, scale: 1.01 },
 ]
 
 export const village: Thing[] = [...before, ...drummers, ...meal, ...guests, ...bath, ...yard]

@@ -5,13 +5,14 @@ import { type Seen, wishes } from '../../bubbles/wish-pictures.ts'
 import { onFourLegs } from '../../characters/dog/figure.ts'
 import { atBath, elephant } from '../../characters/elephant/figure.ts'
 import type { Layer } from '../../engine/definition.ts'
+import { painted } from '../../layout/picture-names.ts'
 import { arranged } from '../../layout/village-things.ts'
 import { raisedTrunk, showerPlaces } from '../../layout/wild-animals.ts'
 import { bowlOfGravy, bowlWithLeg } from '../../props/dishes.ts'
 
 const gravy: Seen = { show: { layers: bowlOfGravy }, y: 4, scale: [-0.978, 0.978] }
 const coconut: Seen = { show: 'cocunet_p', scale: 1.9 }
-const seat: Seen = { show: '_241', x: -28, y: -25, scale: 0.31 }
+const seat: Seen = { show: painted.seatAtTable, x: -28, y: -25, scale: 0.31 }
 const drum: Layer = { show: 'drumcopy', y: 1, scale: 0.34 }
 const boy: Seen = { show: 'maskhcopy2', y: -15, scale: 1.05 }
 
@@ -24,7 +25,7 @@ const overTheKitchen = { x: -217, y: 0 }
 const showering = (): Layer[] => {
   const { trunk, ...rest } = atBath()
   return [
-    { show: 'Bitmap139', x: -58, y: 8, scale: 2.2 },
+    { show: painted.showerDrops, x: -58, y: 8, scale: 2.2 },
     { show: 'pipewaterani', ...showerPlaces.pipewaterani, frame: 0 },
     { ...trunk, ...raisedTrunk, frame: 1 },
     ...Object.values(rest),
@@ -60,7 +61,7 @@ export const villageWishes: Clips = {
         h_dog: { show: { layers: Object.values(onFourLegs({ mouth: 6 })) }, x: 3, y: 3, scale: 0.54 },
         h_cherry: [
           { show: 'grass11', x: 0, y: 24, scale: 0.55 },
-          { show: '_272', x: -34, y: -30, scale: 0.285 },
+          { show: painted.cherryBush, x: -34, y: -30, scale: 0.285 },
         ],
         h_bathroom: { show: 'walls', scale: 0.42 },
         h_drum: drum,

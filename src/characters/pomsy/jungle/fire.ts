@@ -9,6 +9,7 @@ import { arc, tossed } from '../../../animation/toss.ts'
 import type { Definition, Layer, Script } from '../../../engine/definition.ts'
 import type { Place } from '../../../engine/place.ts'
 import { fireplace, pomsyOnRock, seenFrom, stonesByRock } from '../../../layout/level-places.ts'
+import { painted } from '../../../layout/picture-names.ts'
 import { looking } from '../expression.ts'
 import { inJungle, sitting } from '../figure.ts'
 import { mood } from '../sitting.ts'
@@ -47,13 +48,13 @@ const rubs: Poses = {
 /** Sparks fly while she strikes. */
 const sparks: Layer[] = [
   { show: 'cfghfghfh', ...meet },
-  { show: 'Symbol2', ...meet, scale: 1.2, turn: 19.7 },
+  { show: painted.sparks, ...meet, scale: 1.2, turn: 19.7 },
 ].map((layer) => ({ ...layer, mode: 'inStep', frame: 0, on: [19, 48] }))
 
 /** The last one hops over to the sticks, and glows there until they burn. */
 const to = seenFrom(fireplace, pomsyOnRock, at)
 const ember: Layer = {
-  show: 'Bitmap50',
+  show: painted.flash,
   middle: [21, 24],
   ...meet,
   scale: 0.5,
