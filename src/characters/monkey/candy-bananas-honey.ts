@@ -2,7 +2,7 @@
 import type { Clips } from '../../animation/clips.ts'
 import { once } from '../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../animation/frames.ts'
-import { over, type Pose, play } from '../../animation/rig.ts'
+import { forward, over, type Pose, play } from '../../animation/rig.ts'
 import { hang, wishes } from '../../animation/scripting.ts'
 import { tossed } from '../../animation/toss.ts'
 import { fireplace, monkeyOnGround, seenFrom, snatchedCandy } from '../../layout/level-places.ts'
@@ -97,7 +97,13 @@ export const trades: Clips = {
   ),
 
   Monkeycandyeat: play(
-    over(withLollipop({ mouth: 1, bananas: 2 }, [0, off - 1]), 'farForearm', 'farPalm', 'lollipop'),
+    // While he eats, his whole arm is before his chest.
+    over(
+      forward(withLollipop({ mouth: 1, bananas: 2 }, [0, off - 1]), ['farUpperArm'], [5, 59], 70),
+      'farForearm',
+      'farPalm',
+      'lollipop',
+    ),
     joints,
     {
       0: showsCandy,

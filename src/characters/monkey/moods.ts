@@ -51,9 +51,17 @@ const clapping: Figure = between(over(empty, 'nearForearm', 'nearPalm', 'eyes', 
   tail: { bunch: { ...bunch, ...inTail } },
 })
 const apart = does({ near: [12, 8, 190], far: [-55, 10, -24] }, { hips: { y: 3 }, wag: 6 })
+/** His shoulders come forward with his hands. */
 const meet = does(
   { near: [-12, 16, 130], far: [-29, 17, 40], nearFoot: [3, 50, 16], farFoot: [-45, 50, -16] },
-  { all: { y: -14 }, head: { turn: 9.9, y: -3 }, lips: { scale: [1, 1.3] }, wag: -10 },
+  {
+    all: { y: -14 },
+    head: { turn: 9.9, x: 1 },
+    lips: { scale: [1, 1.3] },
+    nearShoulder: { x: -8, y: 1 },
+    farShoulder: { x: 8, y: 1 },
+    wag: -10,
+  },
 )
 
 const waving: Figure = over(monkey({ mouth: 1, free: 1, bananas: 2 }), 'farForearm', 'farPalm')
@@ -125,7 +133,10 @@ export const moods: Clips = {
   }),
   /** Until the bear is there: bear/arrival.ts. */
   MonkeyAfraid: play(
-    over(monkey({ mouth: 3, eyes: 'monkeyeyesbear', bananas: 2 }), 'farForearm', 'farPalm', 'nearForearm', 'nearPalm', 'bunch'),
+    over(
+      monkey({ mouth: 3, eyes: 'monkeyeyesbear', bananas: 2 }),
+      ...['farForearm', 'farPalm', 'nearForearm', 'nearPalm', 'bunch', 'farUpperArm'],
+    ),
     joints,
     { 0: cowers, 1: cowers, 2: trembles, 3: trembles, 4: cowers },
     { steady: true, above: [shivers] },
