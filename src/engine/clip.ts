@@ -4,7 +4,7 @@ import type { Drawn } from './graphics.ts'
 import { Node } from './node.ts'
 import { inverse, times } from './place.ts'
 import { PoseBlend } from './pose-blend.ts'
-import { alike, PutDown } from './put-down.ts'
+import type { Sight } from './sight.ts'
 import type { Time } from './time.ts'
 import { type Compiled, lay, type Step, type Track } from './track.ts'
 
@@ -28,7 +28,7 @@ export class Clip extends Node {
   private since = 0
   /** What holds for each thing now. */
   private readonly steps: (Step | undefined)[]
-  private blend?: PoseBlend | PutDown
+  private blend?: PoseBlend
 
   constructor(
     private readonly told: Compiled,
@@ -54,6 +54,10 @@ export class Clip extends Node {
     return this.told.labelOf[this.frame] ?? ''
   }
 
+  /** Whether it shows somebody, part by part. */
+  get isFigure(): boolean {
+    return this.told.figure
+  }
   /** Whom it shows, if anybody: itself, or what it holds. */
   get figure(): Clip | undefined {
     if (this.told.figure) return this
@@ -216,7 +220,7 @@ export class Clip extends Node {
         thing.follow(step, tracks[i].counts[frame], appears)
       if (!appears || !(thing instanceof Clip)) continue
       if (soft) now = thing.figure ?? now
-      if (thing.told.figure) thing.land()
+      this.time.changes?.appeared.push(thing)
     }
     this.pass(before, this, now, this)
   }
@@ -224,13 +228,23 @@ export class Clip extends Node {
   private pass(before: Clip | undefined, there: Clip, now: Clip | undefined, here: Clip): void {
     if (!before || !now) return
     const between = times(inverse(now.matrixIn(here)), before.matrixIn(there))
-    if (Math.hypot(between[4], between[5]) < far) this.blend = new PoseBlend(before, now, this.time.seen, between)
+    if (Math.hypot(between[4], between[5]) >= far) return
+    const { changes } = this.time
+    this.blend = new PoseBlend(before, now, this.time, between)
+    changes?.gets.push(...this.blend.gets)
+    changes?.loses.push(...this.blend.loses)
   }
-  /** Comes down from the hand, if he was carried. Only once: what else shows him is a picture of him. */
-  land(): void {
-    const { putDown, seen } = this.time
-    if (!putDown || !alike(putDown, this)) return
-    this.blend = new PutDown(this, putDown, seen)
-    this.time.putDown = undefined
+  /** Begins where and as large as somebody or something was seen, and comes softly from there. */
+  comeFrom(before: Sight): void {
+    const { handed } = this.time
+    const still = handed.findIndex(({ now }) => now === this)
+    const blend = new PoseBlend(before.clip, this, this.time, times(inverse(this.matrixIn()), before.matrix), before)
+    if (still >= 0) handed[still] = blend
+    else handed.push(blend)
+  }
+  /** Code shows it. */
+  appear(): void {
+    this.visible = true
+    this.time.changes?.appeared.push(this)
   }
 }

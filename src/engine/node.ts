@@ -79,8 +79,8 @@ export abstract class Node {
     return this.transform
   }
 
-  /** From its own units to those of somebody around it; nothing lies between them if that is the thing itself. */
-  matrixIn(outer: Node): Matrix {
+  /** From its own units to the stage's, or to those of somebody around it; nothing lies between them if that is the thing itself. */
+  matrixIn(outer?: Node): Matrix {
     return this === outer || !this.holder ? [1, 0, 0, 1, 0, 0] : times(this.holder.matrixIn(outer), this.matrix)
   }
 

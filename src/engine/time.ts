@@ -1,6 +1,8 @@
 // The beat that all clips share: which tick it is, and which scripts still wait for their turn.
 import type { Clip } from './clip.ts'
 import type { Script, World } from './definition.ts'
+import type { Changes } from './hand-over.ts'
+import type { PoseBlend } from './pose-blend.ts'
 
 export class Time {
   /** The tick that is under way, or was the last one. */
@@ -11,8 +13,10 @@ export class Time {
   mishap: (error: unknown) => void = (error) => {
     throw error
   }
-  /** Who is put down at this moment: when he appears elsewhere, he comes from there. */
-  putDown?: Clip
+  /** As long as something changes hands: what happens to others meanwhile. */
+  changes?: Changes
+  /** Who is on his way out of one hand into another. He comes last in each tick: whoever has him moves, too. */
+  handed: PoseBlend[] = []
   private ticking = false
   private depth = 0
   private readonly waiting: Clip[] = []
@@ -27,6 +31,7 @@ export class Time {
     this.ticking = true
     try {
       thing.advance()
+      if (this.handed.length) this.handed = this.handed.filter((blend) => blend.advance(this.now))
     } finally {
       this.ticking = false
     }

@@ -104,9 +104,17 @@ test('a sobbing baby is quiet when she is taken, though another finger puts her 
   expect([...headless.ticks(20).player.loops].map(({ sound }) => sound)).toEqual(['IngameSound1'])
 })
 
-test('a thing in hand comes to the finger that taps, also where it does not belong', () => {
-  const headless = asked().tap(130, 400).ticks(10).tap(700, 100)
-  expect([carried(headless)?.x, carried(headless)?.y]).toEqual([700, 100])
+test('a thing in hand comes softly to the finger that taps, also where it does not belong, and at once with one that moves', () => {
+  const headless = asked().tap(130, 400).ticks(10)
+  const ball = carried(headless)!
+  const seen = () => ball.things[0]!.toStage(0, 0)
+  const before = seen()
+  headless.tap(700, 100)
+  expect(Math.hypot(seen().x - before.x, seen().y - before.y)).toBeLessThan(1)
+  const there = headless.ticks(40) && seen()
+  expect([there.x - before.x, there.y - before.y]).toEqual([expect.closeTo(570, -1), expect.closeTo(-300, -1)])
+  headless.game.move({ x: 500, y: 200, id: 1, kind: 'touch' })
+  expect([seen().x - there.x, seen().y - there.y]).toEqual([expect.closeTo(-200, -1), expect.closeTo(100, -1)])
 })
 
 test('the big hand stands in for a mouse, and for nothing else', () => {

@@ -15,14 +15,16 @@ const list = <Name extends string>(names: Name | Name[] = []): Name[] => [names]
 const moods = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as const
 
 export class Taps {
-  readonly carrying = new Carrying()
+  readonly carrying: Carrying
   private readonly grip = new Grip()
 
   constructor(
     private readonly game: Game,
     private readonly tasks: Task[],
     private readonly bubbles: Record<Asker, WishBubble>,
-  ) {}
+  ) {
+    this.carrying = new Carrying(game.stage.time)
+  }
 
   press(pointer: Pointer): void {
     if (this.carrying.dragObject) this.bring(pointer)
@@ -62,9 +64,8 @@ export class Taps {
   }
   private take(task: Task, copy: Clip, source: Clip | undefined, pointer: Pointer): void {
     this.grip.take(pointer)
-    this.carrying.attachDragObject(task, copy, source, pointer)
+    this.carrying.attachDragObject(task, copy, source, pointer, () => perform(task.taken, this.game))
     this.game.playSound('ClickSound')
-    perform(task.taken, this.game)
     // Another finger may put her down before the next tick.
     this.stopPomsyLoopSounds()
     this.point()
@@ -74,9 +75,10 @@ export class Taps {
     if (this.carrying.dragObject?.layer?.name === 'Dbaby') this.game.stopSound(...moods)
   }
   private bring(pointer: Pointer): void {
-    this.grip.press(pointer)
-    this.move(pointer)
-    if (!this.carrying.again(pointer)) this.give(pointer)
+    const { carrying, grip } = this
+    grip.press(pointer)
+    if (grip.has(pointer)) carrying.come(pointer)
+    if (!carrying.again(pointer)) this.give(pointer)
   }
   private give(pointer: Pointer): void {
     const { task } = this.carrying
@@ -91,11 +93,7 @@ export class Taps {
     if (task.wish?.who === 'others') this.game.resetPHint()
     else this.game.resetHint()
     if (task.wish?.who === 'start') this.bubbles.start.close()
-    const { time } = this.game.stage
-    time.putDown = this.carrying.dragObject?.figure
-    perform(task.so, this.game)
-    time.putDown = undefined
-    this.carrying.removeDragObject()
+    this.carrying.give(() => perform(task.so, this.game))
     this.game.level?.wishQueue.checkComplete(task)
   }
 

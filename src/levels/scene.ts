@@ -20,9 +20,11 @@ export const hand = (show: string, held: Held): Layer => ({ show, name: 'hand', 
 export { links } from '../screens/links.ts'
 export const bubble = (show: string, name: string, place: Place): Layer => ({ show, name, ...place, deaf: true })
 
-/** What the player can carry: it waits beside the stage, as big and as it faces in the finger's hand. */
-export const copies = (table: Record<string, Place & Pick<Layer, 'show'>>): Layer[] =>
-  Object.entries(table).map(([name, copy]) => ({ name, ...copy }))
+/** What the player can carry: it waits beside the stage, as big as in his hand. Below it lies the shade of what he has lifted. */
+export const copies = (table: Record<string, Place & Pick<Layer, 'show'>>): Layer[] => [
+  ...Object.entries(table).map(([name, copy]) => ({ name, ...copy })),
+  { show: 'shadow000', name: 'heldShade', hidden: true, deaf: true },
+]
 
 /** Where things are tapped and put down: middle and size, and how far they are turned. */
 export const areas = (table: Record<string, [x: number, y: number, width: number, height: number, turn?: number]>): Layer[] =>

@@ -30,9 +30,8 @@ export const run = (thing: string, from: string | number): Step => to(thing, `pl
 export const hide = (thing: string): Step => to(thing, 'hides', (clip) => void (clip.visible = false))
 export const show = (thing: string, alpha?: number): Step =>
   to(thing, alpha === undefined ? 'appears' : `appears at ${alpha}`, (clip) => {
-    clip.visible = true
     clip.alpha = alpha ?? clip.alpha
-    clip.land()
+    clip.appear()
   })
 export const pointAt = (target: HandTarget): Step => step(`the hand points at ${target}`, (story) => story.pointAt(target))
 /** Off the stage, but not forgotten. */

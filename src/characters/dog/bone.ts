@@ -58,8 +58,8 @@ function taking({ food, taken, full, empty }: Meal, then: Script): Definition {
   const things: Figure = {
     haunch: { ...resting.haunch, on: [lies, end] },
     nearHind: { ...nearHind, on: [0, lies - 1] },
-    full: { ...full, on: [0, takes - 1] },
-    empty: { ...empty, on: [takes, end] },
+    full: { ...full, on: [0, takes - 1], grounded: true },
+    empty: { ...empty, on: [takes, end], grounded: true },
   }
   const bearings: Bearing[] = [
     [

@@ -1,0 +1,103 @@
+import { expect, test } from 'vitest'
+import { pictures } from '../../testing/clip-transcript.ts'
+import type { Clip } from './clip.ts'
+import type { Definition } from './definition.ts'
+import { changesDuring, handOver, sightOf } from './hand-over.ts'
+import type { Node } from './node.ts'
+import { Stage } from './stage.ts'
+
+/** Shows the second frame only when it is asked for. */
+const shows = (there: Definition, place = {}): Definition => ({
+  soft: true,
+  frames: 2,
+  scripts: { 0: (clip) => clip.stop() },
+  layers: [{ name: 'there', show: there, on: 1, ...place }],
+})
+const round = (value: number) => +value.toFixed(3)
+/** Out of the hand, in these steps, and how it is seen in the ticks after that. */
+function gives(stage: Stage, held: Clip, steps: () => void, ...things: Node[]) {
+  const before = sightOf(held)
+  handOver(before, changesDuring(steps, stage.time))
+  stage.root.remove(held)
+  const seen = () =>
+    things.map((thing) => {
+      const [at, beside] = [thing.toStage(0, 0), thing.toStage(1, 0)]
+      return { x: round(at.x), y: round(at.y), size: round(Math.hypot(beside.x - at.x, beside.y - at.y)) }
+    })
+  const films = [seen()]
+  while (films.length < 12) {
+    stage.tick()
+    films.push(seen())
+  }
+  return things.map((_, i) => films.map((film) => film[i]))
+}
+const steadily = (values: number[]) => {
+  const way = values.at(-1)! - values[0]
+  const steps = values.slice(1).map((value, i) => (value - values[i]) / way)
+  return Math.min(...steps) >= 0 && Math.max(...steps) < 0.35
+}
+
+test('who is put down begins where and as large as the hand had him, and comes to his place; his shadow lies there already', () => {
+  const stage = new Stage(pictures)
+  const somebody: Definition = {
+    layers: [
+      { part: 'arm', name: 'arm', show: 'a', x: 20, y: -30 },
+      { part: 'shadow', name: 'shadow', show: 'b', y: 50, grounded: true },
+    ],
+  }
+  const place = stage.root.add(stage.play(shows(somebody, { x: 100, y: 200 })))
+  const held = stage.root.add(stage.play(somebody))
+  Object.assign(held, { x: 160, y: 170, scale: 1.3 })
+  stage.tick()
+  const [arm, shadow] = gives(stage, held, () => place.goto(1), place.find('there.arm')!, place.find('there.shadow')!)
+  expect(arm[0]).toEqual({ x: 186, y: 131, size: 1.3 })
+  expect(arm.at(-1)).toEqual({ x: 120, y: 170, size: 1 })
+  expect((['x', 'y', 'size'] as const).map((key) => steadily(arm.map((seen) => seen[key])))).toEqual([true, true, true])
+  expect(new Set(shadow.map(({ x, y }) => `${x} ${y}`))).toEqual(new Set(['100 250']))
+})
+
+test('who is put down on somebody comes there, too; what else shows him is only a picture', () => {
+  const stage = new Stage(pictures)
+  const rider: Definition = { layers: [{ part: 'arm', name: 'arm', show: 'a', x: 20, y: -30 }] }
+  const carrier: Definition = {
+    layers: [
+      { part: 'rider', name: 'rider', show: rider },
+      { part: 'back', show: 'b' },
+    ],
+  }
+  const [bubble, mount] = [{ show: shows(rider), deaf: true as const }, { show: shows(carrier) }].map((layer) =>
+    stage.root.add(stage.play({ layers: [{ name: 'holder', ...layer }] })),
+  )
+  const held = stage.root.add(stage.play(rider))
+  held.y = -90
+  stage.tick()
+  const appear = () => {
+    for (const clip of [bubble, mount]) clip.find('holder')!.goto(1)
+  }
+  const [arm, thought] = gives(stage, held, appear, mount.find('holder.there.rider.arm')!, bubble.find('holder.there.arm')!)
+  expect([arm[0].y, steadily(arm.map(({ y }) => y)), arm.at(-1)!.y]).toEqual([-120, true, -30])
+  expect(new Set(thought.map(({ y }) => y))).toEqual(new Set([-30]))
+})
+
+test('what is given comes into a hand that moves and turns', () => {
+  const stage = new Stage(pictures)
+  const jar: Definition = { layers: [{ show: 'c', name: 'c' }] }
+  const hand = { part: 'hand', show: 'a' }
+  const held = { part: 'held', goesWith: 'hand', name: 'held', show: jar, x: 300, keys: { 7: { x: 340, y: 20, turn: 150 } } }
+  const mother = stage.root.add(
+    stage.play({
+      soft: true,
+      frames: 2,
+      scripts: { 0: (clip) => clip.stop() },
+      layers: [
+        { show: { layers: [hand] }, on: 0 },
+        { name: 'drinks', show: { scripts: { 7: (clip) => clip.stop() }, layers: [held, hand] }, on: 1 },
+      ],
+    }),
+  )
+  const carried = stage.root.add(stage.play(jar))
+  carried.x = 200
+  stage.tick()
+  const [seen] = gives(stage, carried, () => mother.goto(1), mother.find('drinks.held.c')!)
+  expect([seen[0].x, steadily(seen.map(({ x }) => x)), seen.at(-1)!.x]).toEqual([200, true, 340])
+})

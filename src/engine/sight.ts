@@ -1,0 +1,64 @@
+// How something is seen at a moment: by that it is known again in another clip, and goes on there from where it was.
+import { boxOf } from './bounds.ts'
+import type { Clip } from './clip.ts'
+import type { Drawing } from './definition.ts'
+import { Drawn, Picture } from './graphics.ts'
+import type { Node } from './node.ts'
+import { degree, inward, isMirrored, type Matrix, nextTo, outward, type Point, times } from './place.ts'
+
+/** A picture as it is seen on the stage: `long` is the side of a square as large as it. */
+type Mark = { id: string | Drawing; matrix: Matrix; middle: Point; long: number }
+
+function marksIn(thing: Node, matrix: Matrix): Mark[] {
+  if (!(thing instanceof Picture || thing instanceof Drawn)) {
+    const seen = thing.things.filter((inner) => inner?.shown && inner.visible && !inner.layer?.grounded) as Node[]
+    return seen.flatMap((inner) => marksIn(inner, times(matrix, inner.matrix)))
+  }
+  const box = boxOf(thing)
+  if (!box) return []
+  const [left, top, right, bottom] = box
+  const [a, b, c, d] = matrix
+  const long = Math.sqrt(Math.abs(a * d - b * c) * (right - left) * (bottom - top))
+  const middle = outward(matrix, (left + right) / 2, (top + bottom) / 2)
+  return [{ id: thing instanceof Picture ? thing.id : thing.drawing, matrix, middle, long }]
+}
+const turnOf = ([a, b]: Matrix) => Math.atan2(b, a) / degree
+/** Who somebody is, by the names of his parts. */
+const looks = ({ tracks }: Clip) => tracks.flatMap(({ layer: { part, grounded, show } }) => (part && !grounded ? [show] : []))
+
+/** From how one thing is seen to how another one is: so far on the stage, and so much larger and turned about its own middle. */
+export type Way = Point & { scale: number; turn: number; middle: Point }
+
+export class Sight {
+  readonly matrix: Matrix
+  /** Its pictures, the largest first. */
+  readonly marks: Mark[]
+
+  constructor(readonly clip: Clip) {
+    this.matrix = clip.matrixIn()
+    this.marks = marksIn(clip, this.matrix).sort((one, other) => other.long - one.long)
+  }
+
+  /** Whether both show the same person, or the same thing. */
+  isLike({ clip, marks }: Sight): boolean {
+    if (this.clip.isFigure !== clip.isFigure) return false
+    if (!clip.isFigure) return !!marks.length && marks[0].id === this.marks[0]?.id
+    const seen = new Set(looks(clip))
+    return looks(this.clip).some((show) => seen.has(show))
+  }
+
+  wayTo(other: Sight): Way {
+    const theirs = other.marks.find(({ id }) => this.marks.some((mine) => mine.id === id)) ?? other.marks[0]
+    const mine = this.marks.find(({ id }) => id === theirs?.id) ?? this.marks[0]
+    if (!theirs || !mine) return { x: 0, y: 0, scale: 1, turn: 0, middle: { x: 0, y: 0 } }
+    // A face may be bent otherwise, but nobody is tilted as a whole.
+    const turns = !this.clip.isFigure && isMirrored(theirs.matrix) === isMirrored(mine.matrix)
+    return {
+      x: theirs.middle.x - mine.middle.x,
+      y: theirs.middle.y - mine.middle.y,
+      scale: theirs.long / mine.long,
+      turn: turns ? nextTo(0, turnOf(theirs.matrix) - turnOf(mine.matrix)) : 0,
+      middle: inward(this.matrix, mine.middle.x, mine.middle.y),
+    }
+  }
+}
