@@ -46,12 +46,13 @@ function whereabouts(scene: Clip): Map<string, { x: number; y: number }> {
 }
 /** The middle of the pointing hand, as it lies in its clip. */
 const palm = [24.1, -30.9] as const
-/** The hand that shows where to carry somebody, if he himself hides it. */
+/** The pointing hand, if something lies over it: also whoever is carried. */
 function covered({ game, stage }: HeadlessGame): string | undefined {
-  const { dragObject } = game.level?.taps.carrying ?? {}
   const hand = game.find('hand')
   const { x, y } = hand?.things[0]?.toStage(...palm) ?? { x: -1, y: -1 }
-  return dragObject && stage.touch.over(dragObject, x, y) ? `the hand behind ${dragObject.layer?.name}` : undefined
+  const over = game.currentStep!.things.slice(0, game.currentStep!.things.indexOf(hand))
+  const cover = over.find((thing) => thing?.shown && thing.visible && stage.touch.over(thing, x, y))
+  return cover && `the hand behind ${cover.layer?.name}`
 }
 
 /** Nobody can move any part of him further than this from one tick to the next. */

@@ -1,5 +1,5 @@
 // What the player carries: a picture that follows the finger until it is where it belongs.
-import { boxOf } from '../engine/bounds.ts'
+import { type Box, boxOf } from '../engine/bounds.ts'
 import { Clip } from '../engine/clip.ts'
 import { changesDuring, handOver, lookAlike, sightOf } from '../engine/hand-over.ts'
 import { isMirrored, type Point } from '../engine/place.ts'
@@ -11,25 +11,12 @@ import type { Pointer } from './page.ts'
 /** A second tap so soon and so near was meant to be one with the first. */
 const [soon, near] = [8, 30]
 /** What is held is lifted so far out of its place, and sways: so many degrees to each side, in so many ticks. */
-const [lift, sway, swing] = [12, 2.4, 70]
+const [lift, sway, swing] = [12, 2, 70]
 /** Its shade below it appears in so many ticks. */
 const [darkest, darkens] = [0.6, 5]
 const [width, height, border] = [800, 480, 4]
-const within = (wish: number, least: number, most: number): number => Math.max(least, Math.min(most, wish))
-
-/** What is held, as large as it is seen then. Its own point hangs there by which it sways: the middle of its top. */
-type Shape = { wide: number; high: number; top: Point; own: Point }
-function shapeOf(copy: Clip): Shape {
-  const [left, top, right, bottom] = boxOf(copy) ?? [0, 0, 0, 0]
-  const { scaleX, scaleY } = copy
-  const own = { x: (left + right) / 2, y: top }
-  return {
-    wide: Math.abs(scaleX) * (right - left),
-    high: scaleY * (bottom - top),
-    top: { x: own.x * scaleX, y: top * scaleY },
-    own,
-  }
-}
+/** How far something has to move to lie between two borders. */
+const back = (at: number, least: number, most: number): number => Math.max(least, Math.min(most, at)) - at
 
 export class Carrying {
   task?: Task
@@ -39,9 +26,9 @@ export class Carrying {
   private ticks = 0
   private taken: Point = { x: 0, y: 0 }
   private finger = this.taken
-  /** How far from the finger it is held. */
-  private hold = this.taken
-  private shape: Shape = { wide: 0, high: 0, top: this.taken, own: this.taken }
+  /** The point of it that the finger holds, and all of it around the finger. */
+  private held = this.taken
+  private around: Box = [0, 0, 0, 0]
 
   constructor(private readonly time: Time) {}
 
@@ -61,12 +48,9 @@ export class Carrying {
     const [lost] = changesDuring(steps, this.time).loses
     const before = alike ?? (lost instanceof Clip ? new Sight(lost) : undefined)
     if (before && isMirrored(sightOf(copy).matrix) !== isMirrored(before.matrix)) copy.scaleX *= -1
-    this.shape = shapeOf(copy)
-    this.hold = { x: 0, y: 0 }
-    this.follow()
+    this.hold({ x: 0, y: 0 })
     if (!before) return
-    this.hold = this.touched(before)
-    this.follow()
+    this.hold(this.touched(before))
     sightOf(copy).clip.comeFrom(before)
   }
   /** Larger or smaller, it is still held where it was touched. */
@@ -75,7 +59,16 @@ export class Carrying {
     const { x, y, scale, middle } = now.wayTo(before)
     const at = now.clip.toStage(middle.x, middle.y)
     const { finger } = this
-    return { x: finger.x + (at.x + x - finger.x) / scale - at.x, y: finger.y + (at.y + y - finger.y) / scale - at.y }
+    return this.dragObject!.toLocal(at.x - (at.x + x - finger.x) / scale, at.y - (at.y + y - finger.y) / scale)
+  }
+  private hold(held: Point): void {
+    const copy = this.dragObject!
+    const { scaleX, scaleY } = copy
+    const [left, top, right, bottom] = boxOf(copy) ?? [0, 0, 0, 0]
+    const sides = [left, right].map((x) => (x - held.x) * scaleX)
+    this.around = [Math.min(...sides), (top - held.y) * scaleY - lift, Math.max(...sides), (bottom - held.y) * scaleY - lift]
+    this.held = { x: held.x, y: held.y + lift / scaleY }
+    this.follow()
   }
 
   /** A finger that moves has it right there. */
@@ -96,18 +89,20 @@ export class Carrying {
   }
   /** His head stays on the stage, wherever the finger goes. */
   private follow(): void {
-    const { dragObject: copy, shade, finger, hold, ticks } = this
+    const { dragObject: copy, shade, finger, held, ticks } = this
     if (!copy) return
-    const { wide, high, top, own } = this.shape
-    const x = within(finger.x + hold.x + top.x, border + wide / 2, width - border - wide / 2)
-    const y = within(finger.y + hold.y + top.y - lift, border, height - border - Math.min(wide, high))
+    const [left, top, right, bottom] = this.around
+    const wide = right - left
+    const head = Math.min(wide, bottom - top)
+    const x = finger.x + back(finger.x + left, border, width - border - wide)
+    const y = finger.y + back(finger.y + top, border, height - border - head)
     const turn = sway * Math.sin((2 * Math.PI * ticks) / swing)
-    copy.lie([x, y, copy.scaleX, copy.scaleY, turn, turn, own.x, own.y])
+    copy.lie([x, y, copy.scaleX, copy.scaleY, turn, turn, held.x, held.y])
     if (!shade) return
     shade.visible = true
     shade.alpha = darkest * Math.min(1, ticks / darkens)
-    shade.x = x
-    shade.y = y + high + lift
+    shade.x = x + (left + right) / 2
+    shade.y = y + bottom + lift
     shade.scale = wide / 180
   }
   /** Whether this press still belongs to the tap that took it. */

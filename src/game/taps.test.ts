@@ -113,7 +113,8 @@ test('a thing in hand comes softly to the finger that taps, also where it does n
   expect(Math.hypot(seen().x - before.x, seen().y - before.y)).toBeLessThan(1)
   const there = headless.ticks(40) && seen()
   expect([there.x - before.x, there.y - before.y]).toEqual([expect.closeTo(570, -1), expect.closeTo(-300, -1)])
-  headless.game.move({ x: 500, y: 200, id: 1, kind: 'touch' })
+  headless.game.press({ x: 700, y: 100, id: 2, kind: 'touch' })
+  headless.game.move({ x: 500, y: 200, id: 2, kind: 'touch' })
   expect([seen().x - there.x, seen().y - there.y]).toEqual([expect.closeTo(-200, -1), expect.closeTo(100, -1)])
 })
 

@@ -20,6 +20,7 @@ export const campScene: Clips = {
     },
     layers: [
       bigHand(887.8, -48.7),
+      hand('Step1hand', held.camp),
       ...copies({
         Dmummy: { show: 'pomssmom_p', x: -423.3, y: 163.7 },
         Ddog: { show: 'dog_p', x: -149.1, y: 202.2, scale: [-0.645, 0.645] },
@@ -61,7 +62,6 @@ export const campScene: Clips = {
         hitbook: [376.6, 437.6, 51, 67.9, 31.6],
         placehit: [356.4, 250.6, 113, 174.7],
       }),
-      hand('Step1hand', held.camp),
       bubble('hintbubbleparents', 'phint', { x: 629.6, y: 131.9 }),
       bubble('hintbubble1', 'hint', { x: 380.2, y: 131.6 }),
       ...uncovered(things, 1, hole(1, [403.8, 264.6], [402.9, 251.3])),

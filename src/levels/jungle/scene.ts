@@ -34,6 +34,7 @@ export const jungleScene: Clips = {
       bigHand(919.7, -20.6),
       ...links,
       ...only(night, [
+        hand('Step2hand', held.jungle),
         ...copies({
           Dbowl: { show: 'flowerbowl_p', x: 993.9, y: 252.2 },
           Dbanana: { show: 'bananamou', x: 1008.4, y: 92.5 },
@@ -43,7 +44,6 @@ export const jungleScene: Clips = {
           Drock: { show: 'Stone1_p', x: 936.3, y: 101 },
           Dbaby: { show: 'Baby_p', x: 1158.5, y: 251.3, scale: 0.567 },
         }),
-        hand('Step2hand', held.jungle),
         bubble('txthint', 'diagBox', { x: 622.1, y: 112.7 }),
       ]),
       bubble('hintbubble2', 'hint', { x: 659.1, y: 112.3 }),

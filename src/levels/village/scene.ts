@@ -26,6 +26,7 @@ export const villageScene: Clips = {
     },
     layers: [
       bigHand(919.7, -100.6),
+      hand('Step3hand', held.village),
       ...only(
         play,
         copies({
@@ -48,7 +49,6 @@ export const villageScene: Clips = {
           Ddress: { show: 'Pomsydress_p', x: 1350, y: 471.6 },
         }),
       ),
-      hand('Step3hand', held.village),
       ...links,
       ...only(play, [
         { show: 'bathroombtncopy', name: 'hintArrow', x: 98.6, y: 94.9, scale: 0.805, middle: [0, 0.1] },
