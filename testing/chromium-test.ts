@@ -1,4 +1,5 @@
-// Tests of the game in a real browser. Time passes there only when the test says so, so no test depends on how fast the machine is:
+// Tests of the game in a real browser. Time passes there only when the test says so, so no test depends on how fast the
+// machine is:
 //
 //   test('the first level begins', async ({ open }) => {
 //     const app = await open()

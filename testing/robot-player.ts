@@ -1,4 +1,5 @@
-// A child who plays. It knows nothing of the story: it follows the pointing hand, and where there is none, the picture in the bubble.
+// A child who plays. It knows nothing of the story: it follows the pointing hand, and where there is none, the picture
+// in the bubble.
 import type { Clip } from '../src/engine/clip.ts'
 import type { Game } from '../src/game/game.ts'
 import { reaches } from '../src/game/reach.ts'

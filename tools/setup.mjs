@@ -1,4 +1,5 @@
-// Gets a machine ready for the game: packages, pictures and sounds; asked for "chromium", that too. What is there and up to date is left alone.
+// Gets a machine ready for the game: packages, pictures and sounds; asked for "chromium", that too. What is there and up
+// to date is left alone.
 // Runs before any package is there, so it uses none.
 import { spawn } from 'node:child_process'
 import { existsSync, readdirSync, statSync, utimesSync } from 'node:fs'

@@ -22,7 +22,10 @@ export function white(box: Box, socket: string, lower?: string, mirrored = false
   )
 }
 
-/** Round a point, as wide and high as told: its rim, its colour, and the light in its depth. The window stands in it at the left, or at the right for who is shown mirrored. */
+/**
+ * Round a point, as wide and high as told: its rim, its colour, and the light in its depth. The window stands in it at
+ * the left, or at the right for who is shown mirrored.
+ */
 export function iris(
   [x, y]: Point,
   [rx, ry]: Point,

@@ -19,7 +19,10 @@ export function shownSizes(sheets: Sheet[], parts: Parts): Record<string, number
   for (const thing of [...scenes.flatMap((scene) => scene.things), ...drawings.flat()]) look(thing, [1, 0, 0, 1, 0, 0])
   return sizes
 }
-/** Two dots for a unit of the stage: on a phone that has three, they still look sharp. A picture is never finer than twice its size. */
+/**
+ * Two dots for a unit of the stage: on a phone that has three, they still look sharp. A picture is never finer than
+ * twice its size.
+ */
 export const dotsFor = (shown = 1): number => Math.min(2, Math.round(shown * 20) / 10)
 
 /** How much neighbouring dots differ, on the whole and where they do most: strongly along lines, hardly in soft light. */

@@ -25,7 +25,10 @@ type Eater = {
   away: [off: number, down: number]
 }
 
-/** The spoon, the bowl, and the empty one on its way, what the figure does with them, and how its `mouth`, `spoon` and `bowl` change. */
+/**
+ * The spoon, the bowl, and the empty one on its way, what the figure does with them, and how its `mouth`, `spoon` and
+ * `bowl` change.
+ */
 export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface, held, home, away }: Eater): {
   spoon: Layer
   bowl: Layer

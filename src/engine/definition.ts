@@ -17,7 +17,10 @@ export type Mode = 'free' | 'still' | 'inStep' | 'inStepOnce'
 export type Key = Place & {
   /** Where no key of a layer says it, it stays as code set it. */
   alpha?: number
-  /** The child's own first frame in this mode, counted from this key on, or from when it comes. A frame without a mode stands still. */
+  /**
+   * The child's own first frame in this mode, counted from this key on, or from when it comes. A frame without a mode
+   * stands still.
+   */
   frame?: number
   mode?: Mode
   /** On the way here from the key before: how the movement begins (-1 gently, 1 briskly), 0 steady. */

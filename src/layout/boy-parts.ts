@@ -70,7 +70,10 @@ export const home = (id: string): PartThing | undefined =>
 /** How far his eyes open, in the eye clip's own units: the near one is at the left. */
 export const near: Box = [-26.65, -1.2, -5.75, 15],
   far: Box = [9.3, 0.4, 27.5, 15.4]
-/** What his five eye clips share, from the top: the brows, one pair of lids, two eyeballs seen through the openings, the whites. */
+/**
+ * What his five eye clips share, from the top: the brows, one pair of lids, two eyeballs seen through the openings, the
+ * whites.
+ */
 export const eyes = {
   brows: [
     at('Bitmap67', -25, -13.2, [0.525, 0.676], { turn: -10 }),

@@ -16,7 +16,9 @@ export function smooth(points: Point[], closed = true, tension = 1): string {
     const [a, b, c, e] = [at(i - 1), at(i), at(i + 1), at(i + 2)]
     if (b[0] === c[0] && b[1] === c[1]) continue
     const k = tension / 6
-    d += `C${n(b[0] + (c[0] - a[0]) * k)} ${n(b[1] + (c[1] - a[1]) * k)} ${n(c[0] - (e[0] - b[0]) * k)} ${n(c[1] - (e[1] - b[1]) * k)} ${n(c[0])} ${n(c[1])}`
+    const leaves = `${n(b[0] + (c[0] - a[0]) * k)} ${n(b[1] + (c[1] - a[1]) * k)}`
+    const comes = `${n(c[0] - (e[0] - b[0]) * k)} ${n(c[1] - (e[1] - b[1]) * k)}`
+    d += `C${leaves} ${comes} ${n(c[0])} ${n(c[1])}`
   }
   return closed ? `${d}Z` : d
 }

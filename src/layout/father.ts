@@ -21,7 +21,10 @@ const reach = ([x, y]: Joint, [toX, toY]: Joint) => ({
 })
 
 type Hang = { mirrored?: boolean /** The elbow in the forearm's part. */; elbowAt?: Joint }
-/** An arm through its joints. The hand turns by `bend` against the forearm, which looks shorter and thicker as it points at the viewer. */
+/**
+ * An arm through its joints. The hand turns by `bend` against the forearm, which looks shorter and thicker as it points
+ * at the viewer.
+ */
 function arm(shoulder: Joint, elbow: Joint, wrist: Joint, bend = 0, { mirrored = false, elbowAt = [1, -41.3] }: Hang = {}): Arm {
   const upper = reach(shoulder, elbow),
     fore = reach(elbow, wrist),
@@ -60,7 +63,10 @@ export const pose = {
 } satisfies Record<string, Pose>
 export const lap: Place = { x: 0, y: 57 }
 
-/** What he holds: the book; the phone at his ear; the glass, whose straw reaches his mouth; the bowl before him and the spoon at his mouth; the two fire stones. */
+/**
+ * What he holds: the book; the phone at his ear; the glass, whose straw reaches his mouth; the bowl before him and the
+ * spoon at his mouth; the two fire stones.
+ */
 export const held = {
   book: { x: 0, y: 27, scale: 0.52 },
   phone: { x: 40, y: -37, turn: 6 },

@@ -83,7 +83,10 @@ type Reach = {
   far?: [elbow: Joint, wrist: Joint, bend?: number]
 }
 const hips: Joint = [5, 76]
-/** A seated pose: she leans from her hips (degrees to the right) and reaches towards the elbows and wrists given, as far as her arms are long. */
+/**
+ * A seated pose: she leans from her hips (degrees to the right) and reaches towards the elbows and wrists given, as far
+ * as her arms are long.
+ */
 function sitting({
   lean = 0,
   nod = lean,
@@ -136,7 +139,10 @@ export const standing: Pose & { legs: Place } = {
   far: arm([21, -30], [32, 0], [33, 30], -6, true),
   legs: { x: 1, y: 60, scale: [1.26, 1.06] },
 }
-/** Where the whole figure stands elsewhere: getting up from her seat, as the portrait in a thought bubble, and behind the plane's window, where she looks to the left. */
+/**
+ * Where the whole figure stands elsewhere: getting up from her seat, as the portrait in a thought bubble, and behind the
+ * plane's window, where she looks to the left.
+ */
 export const elsewhere = {
   standingUp: { x: 6, y: -42 },
   bubble: { x: -4, scale: 0.52 },

@@ -20,7 +20,10 @@ export type Step = { words: string; act(story: Story): void }
 export type Task = {
   /** Whose wish it is. Where nobody says it, only the hand points. */
   wish?: Ask
-  /** It can be begun only while this thing shows this label or frame. Where neither this nor a wish is told: while the hand points at it. */
+  /**
+   * It can be begun only while this thing shows this label or frame. Where neither this nor a wish is told: while the
+   * hand points at it.
+   */
   when?: [thing: string, state: string | number]
   /** What the hand points at: where to tap, and where to bring it. It hides meanwhile if that is plain to see. */
   hand?: HandTarget | [tap: HandTarget, to: HandTarget]

@@ -64,6 +64,7 @@ function open(closed: () => void): HTMLElement {
 /** Words for the ribbon of the picture, which is 480 wide here. */
 function ribbon(words: string): string {
   const { width, outline } = row(words)
-  return `<svg viewBox="0 0 480 450" fill="none" stroke="#7a2e3a" stroke-width="15" stroke-linecap="round" stroke-linejoin="round">
+  return `<svg viewBox="0 0 480 450" fill="none" stroke="#7a2e3a" stroke-width="15"
+      stroke-linecap="round" stroke-linejoin="round">
     <path transform="translate(240 391) scale(.21) translate(${-width / 2})" d="${outline}" /></svg>`
 }

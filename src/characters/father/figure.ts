@@ -8,7 +8,10 @@ import { standing } from '../../layout/father-standing.ts'
 import { partOf } from '../../layout/painted-parts.ts'
 
 export type Face = {
-  /** He looks ahead, aside, at what is in his hands, into his book, at his phone on the ground, or to his family; or at whoever speaks. */
+  /**
+   * He looks ahead, aside, at what is in his hands, into his book, at his phone on the ground, or to his family; or at
+   * whoever speaks.
+   */
   eyes?:
     | '_34dadeyeb'
     | '_34dadeyebcopy'

@@ -14,7 +14,10 @@ const turned = (x: number, y: number, size: number): Place => ({ x, y, scale: [-
 const shadow = (x: number, y: number, wide: number, high: number): Key => ({ x, y, scale: [-wide, high] })
 const below = shadow(-12.5, 83.7, 0.623, 0.763)
 const onRock = shadow(-230.7, 62, 0.56, 0.69)
-/** Between the tree and the ground there is nothing that it could fall on: it fades where he springs off, and comes where he lands. */
+/**
+ * Between the tree and the ground there is nothing that it could fall on: it fades where he springs off, and comes where
+ * he lands.
+ */
 const passes = ([off, from]: [number, Key], [on, to]: [number, Key]): Way => ({
   [off]: { ...from, alpha: 1 },
   [off + 4]: { scale: [-0.4, 0.5], alpha: 0 },
