@@ -3,8 +3,9 @@ import type { Clips } from '../../animation/clips.ts'
 import type { Key, Layer } from '../../engine/definition.ts'
 import { painted } from '../../layout/picture-names.ts'
 
-type Flies = [x: number, y: number, scale: number]
-const at = ([x, y, scale]: Flies): Key => ({ x, y, scale })
+/** Less than nothing is wide what is turned to the other side. */
+type Flies = [x: number, y: number, wide: number]
+const at = ([x, y, wide]: Flies): Key => ({ x, y, scale: [wide, Math.abs(wide)] })
 /** Something that passes, and is gone when it gets there. */
 const passing = (show: string, from: Flies, to: Flies, by: number, more: Partial<Layer> = {}): Layer => ({
   show,
@@ -49,7 +50,7 @@ export const flight: Clips = {
       { show: 'air', ...at([142.4, 166.4, 1]), turn: 6.5, keys: { 114: { ...at([-784.6, -439.6, 0.33]), ease: -0.3 } } },
       passing('Birdcopy', [-543.5, -173.6, 1.018], [-767, -288.8, 1.76], 74),
       passing('Birdcopy', [-436.3, -136.2, 1.273], [-641.7, -224.1, 2.2], 74),
-      passing('Birdcopy', [65.4, -133.1, 1.273], [285.1, -218.8, 2.2], 74),
+      passing('Birdcopy', [65.4, -133.1, -1.273], [285.1, -218.8, -2.2], 74),
       haze(-19.1, -189.4),
       { show: 'sunan', x: -193.8, y: -248.3 },
       { show: 'cloud', x: -800.7, y: -285.2 },
