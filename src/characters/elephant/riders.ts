@@ -6,7 +6,7 @@ import { at as inHerWrapper } from '../pomsy/states.ts'
 
 export const boy = (show: string, frame?: number): Figure => ({ boy: { show, x: 10.6, y: -159.3, turn: 2, frame } })
 
-const seat: Place = { x: -78.5, y: -129.7, scale: [-0.59, 0.59], turn: 8.4 }
+const seat: Place = { x: -83, y: -143, scale: [-0.59, 0.59], turn: 6 }
 export const pomsy = (show: string): Figure => ({ pomsy: { show, ...seat } })
 /** While the player must think of the dog, she can grow impatient. */
 export const pomsyWaiting: Figure = { pomsy: { show: 'Mc_Babynewdress', name: 'ebaby', ...covering(inHerWrapper, seat) } }

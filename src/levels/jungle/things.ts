@@ -21,7 +21,6 @@ const leaves: Layer[] = [
   { show: painted.leaves, x: -31, y: 316 },
   { show: 'sneck', x: 636.8, y: 345.5 },
   { show: painted.stump, x: 407, y: 247 },
-  { show: 'tree1copy2', x: 68.9, y: 255.8, scale: 1.018, turn: 2.2 },
   { show: 'Squreal', x: 198.8, y: 396.2, scale: 1.155, turn: 5 },
   { show: 'log', x: 166.2, y: 464.6, filter: { plus: [-16, -16, -16, 0] } },
   { show: 'welcomeover', x: -10, y: -4, scale: 1.088 },
@@ -40,6 +39,8 @@ const friends: Layer[] = [
 ]
 
 const clearing: Layer[] = [
+  // These leaves are behind whoever comes: else they would lie over Pomsy on the elephant.
+  { show: 'tree1copy2', x: 68.9, y: 255.8, scale: 1.018, turn: 2.2 },
   { name: 'bees', show: 'Mc_Honeyhousecopy', ...nest },
   { name: 'bowl', show: 'flowerbowl', ...bowlBelow },
   { show: 'floorstone', x: 517.1, y: 318.4 },
