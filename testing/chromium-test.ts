@@ -24,26 +24,46 @@ declare global {
 const small = { width: 400, height: 240 }
 /** So many ticks pass between two paintings, as after a hitch. */
 const stride = 6
-const tick = 1000 / 30
+const [tick, frame] = [1000 / 30, 1000 / 60]
 /** Only a fault takes this long. */
 const patience = 120_000
 
 export class BrowserGame {
   constructor(readonly page: Page) {}
 
-  /** Opens the game and stops its time as soon as the welcome screen is there. */
+  /** Opens the game and stops its time as soon as the welcome screen is seen. */
   async start(): Promise<void> {
     await this.page.goto('.')
     await this.started()
   }
   async started(): Promise<void> {
     await this.page.waitForFunction(() => document.getElementById('preloader_pomsy')!.hidden)
+    await expect.poll(async () => (await this.reds()).filter((red) => red < 250).length).toBeGreaterThan(50)
     const anHour = 3_600_000
     await this.page.clock.pauseAt(Date.now() + anHour)
   }
 
+  /** How red the stage is, at a grid of points; where nothing is painted it is white. */
+  reds(): Promise<number[]> {
+    return this.page.evaluate(() => {
+      const small = Object.assign(document.createElement('canvas'), { width: 40, height: 24 }).getContext('2d')!
+      small.drawImage(document.getElementById('canvas') as HTMLCanvasElement, 0, 0, 40, 24)
+      return [...small.getImageData(0, 0, 40, 24).data].filter((_, i) => i % 4 === 0)
+    })
+  }
+
+  /** While the game waits for the pictures of a new screen, it has no ticks, and this waits with it. */
   async ticks(count = 1): Promise<void> {
-    for (let left = count; left > 0; left -= stride) await this.page.clock.fastForward(Math.min(stride, left) * tick)
+    const now = () => this.page.evaluate(() => game.stage.time.now)
+    let [before, left, waits] = [await now(), count, false]
+    while (left > 0) {
+      if (waits) await new Promise((done) => setTimeout(done, 20))
+      await this.page.clock.fastForward(waits ? frame : Math.min(stride, left) * tick)
+      const after = await now()
+      waits = after === before
+      left -= after - before
+      before = after
+    }
   }
   /** Lets the game go on until something is so in the page, and gives that back. */
   async until<Found, Wish>(so: (wish: Wish) => Found, wish?: Wish): Promise<NonNullable<Found>> {

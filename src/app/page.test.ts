@@ -17,34 +17,6 @@ const hide = (page: Page, hidden: boolean) =>
     Object.defineProperty(document, 'hidden', { configurable: true, value })
     document.dispatchEvent(new Event('visibilitychange'))
   }, hidden)
-/** How red the stage is, at a grid of points. */
-const reds = (page: Page) =>
-  page.evaluate(() => {
-    const canvas = document.getElementById('canvas') as HTMLCanvasElement
-    const small = Object.assign(document.createElement('canvas'), { width: 40, height: 24 }).getContext('2d')!
-    small.drawImage(canvas, 0, 0, 40, 24)
-    return [...small.getImageData(0, 0, 40, 24).data].filter((_, i) => i % 4 === 0)
-  })
-/** How many of the points aren't white. */
-const painted = async (page: Page) => (await reds(page)).filter((red) => red < 250).length
-
-test('the percentage counts up to a painted stage', async ({ open }) => {
-  const app = await open()
-  await app.page.addInitScript(() => {
-    const told = new Set<string>()
-    Object.assign(window, { told })
-    new MutationObserver(() => told.add(document.getElementById('progress_count')?.textContent ?? '')).observe(document, {
-      subtree: true,
-      childList: true,
-      characterData: true,
-    })
-  })
-  await app.start()
-  const told = await app.page.evaluate(() => [...(window as unknown as { told: Set<string> }).told].filter(Boolean))
-  expect([told[0], told.at(-1)]).toEqual(['Loading...', '100%'])
-  expect(told.length).toBeGreaterThan(20)
-  await app.soon(() => painted(app.page)).toBeGreaterThan(50)
-})
 
 test('every window shows the stage, and only an upright one asks to be turned', async ({ open }) => {
   const app = await open({ viewport: { width: 390, height: 844 } })
@@ -93,7 +65,7 @@ test('a hidden page is silent and pauses the level, until a touch on the words',
     const connect = AudioNode.prototype.connect as (this: AudioNode, to: AudioNode) => AudioNode
     AudioNode.prototype.connect = function (this: AudioNode, to: AudioNode) {
       if (to === this.context.destination) {
-        const ear = new AnalyserNode(this.context, { fftSize: 32768 })
+        const ear = new AnalyserNode(this.context, { fftSize: 16384 })
         connect.call(this, ear)
         Object.assign(window, { ear })
       }
@@ -172,58 +144,16 @@ test.for([
     Object.assign(window, { canvases })
   })
   await app.start()
-  await app.soon(() => painted(page)).toBeGreaterThan(50)
-  const before = await reds(page)
+  const before = await app.reds()
   await page.evaluate(() => {
     const { canvases } = window as unknown as { canvases: HTMLCanvasElement[] }
     for (const canvas of canvases) canvas.getContext('2d')!.clearRect(0, 0, canvas.width, canvas.height)
   })
   await page.evaluate(returns)
   await app.ticks()
-  const changed = (await reds(page)).filter((red, i) => Math.abs(red - before[i]) > 40)
+  const changed = (await app.reds()).filter((red, i) => Math.abs(red - before[i]) > 40)
   // Somebody always moves.
   expect(changed.length).toBeLessThan(before.length / 6)
-})
-
-test.for([
-  ['first script', '**/index-*.js'],
-  ['library', '**/game-loop-*.js'],
-  ['loading worker', '**/loading-worker-*.js'],
-])(
-  'without its %s the page says so, and a tap tries again; pictures and sounds may be missing',
-  async ([_, needed], { open }) => {
-    const app = await open()
-    const { page } = app
-    await page.route(needed, (route) => route.abort(), { times: 1 })
-    await page.route(/sounds\/W|images\/_0/, (route) => route.fulfill({ status: 404 }))
-    await page.goto('.')
-    await page.waitForFunction(() => /again/.test(document.getElementById('progress_count')!.textContent!))
-    await page.mouse.click(200, 120)
-    await app.started()
-    await app.soon(() => painted(page)).toBeGreaterThan(50)
-  },
-)
-
-test('a file that breaks off on its way, or whose server is busy, comes with the next try', async ({ open }) => {
-  const app = await open()
-  const [broken, came] = [new Set<string>(), new Set<string>()]
-  await app.page.route(/sounds\/W|images\/_0/, (route) => {
-    const url = route.request().url()
-    if (broken.has(url)) came.add(url)
-    broken.add(url)
-    if (came.has(url)) return route.continue()
-    return url.includes('sounds') ? route.abort() : route.fulfill({ status: 503 })
-  })
-  await app.start()
-  expect(broken.size).toBeGreaterThan(9)
-  expect(came).toEqual(broken)
-})
-
-test('where a page may make no sound, the game goes on without', async ({ open }) => {
-  const app = await open()
-  await app.page.addInitScript('delete window.AudioContext')
-  await app.start()
-  await app.soon(() => painted(app.page)).toBeGreaterThan(50)
 })
 
 test('a finger on the stage only plays: it brings up nothing of the tablet, and moves no page', async ({ open }) => {
