@@ -10,6 +10,7 @@ import type { Pointer } from '../src/game/page.ts'
 import type { Plan } from '../src/levels/plan.ts'
 import { library } from '../src/library/index.ts'
 import type { Handle, Sound } from '../src/story.ts'
+import type { Move } from './robot-player.ts'
 import { toyClips } from './toy-level/scene.ts'
 
 export type Rules = { random?: () => number; plans?: Plan[]; opacity?: Opacity; mishap?: (error: unknown) => void }
@@ -63,6 +64,14 @@ export class HeadlessGame {
     const finger: Pointer = { x, y, id: 1, kind: 'touch', ...pointer }
     this.game.press(finger)
     this.game.release(finger)
+    return this
+  }
+  /** What a playing child does. Between press and release the finger moves there. */
+  do({ x, y, act }: Move): this {
+    const finger: Pointer = { x, y, id: 1, kind: 'touch' }
+    if (act === 'release') this.game.move(finger)
+    else this.game.press(finger)
+    if (act !== 'press') this.game.release(finger)
     return this
   }
   /** A button of the screen, or of the panel over it. */

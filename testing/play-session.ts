@@ -1,6 +1,6 @@
 // One go at the game: a child with its patience, until the end is reached or nothing helps any more.
 import type { Game } from '../src/game/game.ts'
-import { RobotPlayer, type Tap } from './robot-player.ts'
+import { type Move, RobotPlayer, type Tap } from './robot-player.ts'
 
 export type Habits = {
   /** Plays this level only; otherwise all of them, until the welcome screen comes back. */
@@ -9,6 +9,8 @@ export type Habits = {
   again?: boolean
   /** Taps anywhere, all the time, and heeds the signs only now and then. */
   restless?: boolean
+  /** How often it draws a thing to its place instead of tapping twice: 0 never, 1 always. */
+  draws?: number
 }
 /** Ticks without any sign, and taps that follow a sign and change nothing. */
 const [longestWait, mostTries] = [3600, 12]
@@ -24,6 +26,8 @@ export class PlaySession {
   readonly beside = new Map<string, number>()
   private readonly robot: RobotPlayer
   private readonly over = new Set<Game['level']>()
+  /** Where its finger is down. */
+  private pressed?: Tap
   private rest = 10
   private quiet = 0
   private tries = 0
@@ -40,17 +44,33 @@ export class PlaySession {
     game.flow.createLevelInstruction()
   }
 
-  /** After each tick: where the finger goes now, if anywhere. */
-  next(): Tap | undefined {
+  /** After each tick: what the finger does now, if anything. */
+  next(): Move | undefined {
     this.ticks++
     this.done = this.arrived()
     if (this.done || --this.rest > 0) return this.fidget()
     const tap = this.robot.look()
+    if (this.pressed) return this.release(this.pressed, tap)
     this.rest = tap ? this.pause() : 5
     this.quiet = tap ? 0 : this.quiet + 5
     if (this.quiet > longestWait) this.stuck = 'there is no sign any more'
-    if (tap) this.count(tap)
-    return tap
+    if (!tap) return undefined
+    this.count(tap)
+    const { draws = 0 } = this.habits
+    return draws && this.random() < draws ? this.press(tap) : tap
+  }
+  /** The finger stays down: what it has taken, it draws along. */
+  private press(tap: Tap): Move {
+    this.pressed = tap
+    this.rest = 8
+    return { ...tap, act: 'press' }
+  }
+  private release(pressed: Tap, to: Tap | undefined): Move {
+    const holds = this.game.inHand && to
+    this.pressed = undefined
+    this.rest = this.pause()
+    if (holds) this.count(holds)
+    return { ...(holds || pressed), act: 'release' }
   }
   private arrived(): boolean {
     const { game, habits } = this

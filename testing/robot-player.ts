@@ -6,6 +6,8 @@ import { reaches } from '../src/game/reach.ts'
 import type { Task } from '../src/levels/plan.ts'
 
 export type Tap = { x: number; y: number; why: string }
+/** What a finger does: a whole tap, or only the beginning or the end of one, with the way between them. */
+export type Move = Tap & { act?: 'press' | 'release' }
 
 /** Through the screens, the first one that can be reached. The lock on the way to the next level takes two taps. */
 const ways = ['BtnPlay', 'BtnStart', 'mc.BtnNext', 'BtnPlayAgain']

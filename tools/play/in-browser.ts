@@ -16,6 +16,9 @@ export async function playInBrowser(seed: number, habits: Habits): Promise<Resul
   page.on('pageerror', ({ stack }) => (error ||= stack ?? 'an error'))
   page.on('console', (message) => message.type() === 'error' && (error ||= message.text()))
   await page.addInitScript(`globalThis.seat = { taste: ${JSON.stringify({ seed, habits })} };${child}`)
+  const fingers = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number, y?: number) =>
+    fingers.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined || y === undefined ? [] : [{ x, y }] })
   await page.clock.install()
   await page.goto(opened.url)
   for (;;) {
@@ -25,7 +28,9 @@ export async function playInBrowser(seed: number, habits: Habits): Promise<Resul
       return { tap, done: session?.done, stuck: session?.stuck, ticks: session?.ticks ?? 0, taps: session?.taps ?? 0 }
     })
     if (tap) {
-      await page.touchscreen.tap(tap.x, tap.y)
+      const { x, y, act } = tap
+      await touch(act === 'release' ? 'touchMove' : 'touchStart', x, y)
+      if (act !== 'press') await touch('touchEnd')
       await page.evaluate(() => void (seat.tap = undefined))
     }
     const trouble = error || stuck

@@ -22,7 +22,7 @@ export async function playHere(seed: number, habits: Habits, scenes?: Scenes): P
     headless.ticks()
     const tap = session.next()
     film?.watch(headless, session.ticks, tap)
-    if (tap) headless.tap(tap.x, tap.y)
+    if (tap) headless.do(tap)
   }
   film?.save()
   const { ticks, taps, stuck, last } = session

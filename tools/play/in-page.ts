@@ -2,9 +2,9 @@
 import { seededRandom } from '../../src/engine/random.ts'
 import type { Game } from '../../src/game/game.ts'
 import { type Habits, PlaySession } from '../../testing/play-session.ts'
-import type { Tap } from '../../testing/robot-player.ts'
+import type { Move } from '../../testing/robot-player.ts'
 
-export type Seat = { session?: PlaySession; tap?: Tap; taste: { seed: number; habits: Habits } }
+export type Seat = { session?: PlaySession; tap?: Move; taste: { seed: number; habits: Habits } }
 declare global {
   // What the tool outside has put here, and reads.
   var seat: Seat

@@ -55,7 +55,7 @@ const cherries: Task[] = [
     tap: 'homedad',
     carry: 'Ddad',
     taken: [hide('homedad'), away('homedad')],
-    to: ['placedadhit', 'cookmom'],
+    to: ['placedadhit', 'cookmom', 'kitchen'],
     so: [ask('dressdad', 'lookkids')],
   },
   {

@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest'
+import { HeadlessGame } from '../../testing/headless-game.ts'
+import { opacity, pictures } from '../../testing/node-canvas.ts'
+import { PlaySession } from '../../testing/play-session.ts'
+import { seededRandom } from '../engine/random.ts'
+import type { Taps } from '../game/taps.ts'
+
+const stage = Array.from({ length: 80 * 48 }, (_, i) => [5 + 10 * (i % 80), 5 + 10 * Math.floor(i / 80)] as const)
+/** So far the fingertip of the hand is from the edge of what it means, at least. */
+const inside = 6
+const around = Array.from({ length: 8 }, (_, i) => [inside * Math.cos((i * Math.PI) / 4), inside * Math.sin((i * Math.PI) / 4)])
+
+/** Whether a mouse, which has a point and needs no mercy, does something there: takes what is wished for, or gives it. */
+const works = (taps: Taps, x: number, y: number): boolean => {
+  const { task } = taps.carrying
+  const mouse = { x, y, id: 1, kind: 'mouse' } as const
+  return task ? taps.belongs(task, mouse) : !!taps.touched(mouse)
+}
+
+test.each([1, 2, 3])(
+  'level %i: who wants something, or is wanted, can be touched all over, and the hand points into him',
+  async (level) => {
+    await pictures()
+    const headless = new HeadlessGame({ opacity })
+    const { game } = headless
+    const session = new PlaySession(game, () => 0.5, { level })
+    const dead = new Set<string>()
+    while (!session.done && !session.stuck) {
+      headless.ticks()
+      const tap = session.next()
+      const taps = game.level?.taps
+      if (tap && taps && !game.level?.levelupDone) {
+        const task = taps.carrying.task ?? taps.touched({ ...tap, id: 1, kind: 'touch' })?.task
+        const places = taps.carrying.task ? [task?.to] : [task?.tap, task?.from]
+        for (const place of places.flat()) {
+          // In somebody, a place to touch means all of him.
+          const name = place?.replace(/\.\w+hit$/, '')
+          const thing = name ? game.find(name) : undefined
+          if (thing?.layer?.show === 'hit') continue
+          if (stage.some(([x, y]) => headless.stage.touch.over(thing, x, y) && !works(taps, x, y))) dead.add(`part of ${name}`)
+        }
+        if (tap.why.startsWith('the hand') && !around.every(([x, y]) => works(taps, tap.x + x, tap.y + y)))
+          dead.add(`beside the tip at ${game.find('hand')?.label}`)
+      }
+      if (tap) headless.tap(tap.x, tap.y)
+    }
+    expect([session.stuck, ...dead]).toEqual([undefined])
+  },
+)
+
+const children = { 'draws everything to its place': 1, 'now draws, now taps': 0.5 }
+test.each(Object.entries(children).flatMap(([child, draws]) => [1, 2, 3].map((level) => [level, child, draws] as const)))(
+  'level %i ends well for a child who %s',
+  (level, _, draws) => {
+    const headless = new HeadlessGame()
+    const session = new PlaySession(headless.game, seededRandom(level), { level, draws })
+    while (!session.done && !session.stuck) {
+      const move = headless.ticks() && session.next()
+      if (move) headless.do(move)
+    }
+    expect([session.stuck, ...session.beside]).toEqual([undefined])
+  },
+)
