@@ -1,4 +1,14 @@
 // Poses told by what the hands do: the arms follow them, however the body leans.
+//
+//   shoulder
+//      \
+//       \  upper arm
+//        \
+//       elbow ----- forearm ----- hand at [x, y, turn]
+//
+// The hand is told in the units of the figure. The body may lean, so that point is first taken back to where it would be if the
+// body were at rest. There a triangle of two known sides and the way from shoulder to hand gives the angles. What comes out
+// is a pose: each joint's turn against the one before it.
 import { degree, inverse, type Matrix, matrix, nextTo, outward, times } from '../engine/place.ts'
 import { type At, hinges, minus, numbersOf, plus } from './joints.ts'
 import type { Figure, Joints, Pose } from './rig.ts'

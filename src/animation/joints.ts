@@ -1,4 +1,12 @@
 // What the joints of a figure do to all that hangs on them.
+//
+//   body
+//    └ shoulder   moves the upper arm, and the elbow
+//       └ elbow   moves the forearm, and the wrist
+//          └ wrist   moves the hand
+//
+// All points are in the units of the figure, as it is at rest. A joint turns about its own point there, and then goes along with
+// the joint that it hangs on: the hand lies at body x shoulder x elbow x wrist x its place at rest.
 import { type Matrix, matrix, outward, times } from '../engine/place.ts'
 import type { Bend, Figure, Joint, Joints } from './rig.ts'
 

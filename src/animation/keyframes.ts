@@ -1,4 +1,8 @@
 // The layers of a figure that moves: each part gets a key wherever it would otherwise leave its way.
+//
+//   poses -> what each joint does on every frame (interpolation.ts)
+//         -> what all joints above a part do together, the one next to the body first (joints.ts)
+//         -> times the part's place at rest: its place in the figure on that frame, which becomes a key
 import type { Key, Layer, Mode } from '../engine/definition.ts'
 import { degree, type Matrix, matrix, nextTo, type Place, times } from '../engine/place.ts'
 import { spans } from '../engine/track.ts'

@@ -1,4 +1,8 @@
 // Walking: a foot that is down stays on its spot while the body goes on above it, and each leg reaches from one to the other.
+//
+//   `going` moves the whole walker over the ground, from one spot to another: in the units of whoever holds him.
+//   `walking` moves his legs meanwhile, in his own units: there the spot under a foot glides backwards.
+//   `inPace` bends the rest of him in time with the steps.
 import type { Key, Layer } from '../engine/definition.ts'
 import { degree, inward, matrix, outward, type Place } from '../engine/place.ts'
 import { beats, each, inTurn } from './frames.ts'

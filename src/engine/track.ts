@@ -1,4 +1,8 @@
 // A definition made ready to play: what each layer does on every frame.
+//
+//   told     { x: 10, keys: { 4: { x: 30 }, 8: { x: 0, jump: true } } }
+//   frame    0    1    2    3    4    5    6    7    8
+//   x        10   15   20   25   30   30   30   30   0
 import type { Definition, Frames, Key, Layer, Mask, Mode, Script } from './definition.ts'
 import { Drawn } from './graphics.ts'
 import type { Node } from './node.ts'

@@ -1,4 +1,4 @@
-// Movements in milliseconds, for panels and buttons.
+// Moves panels and buttons, by milliseconds. What clips show moves by frames: track.ts.
 import type { Node } from './node.ts'
 
 type Property = 'x' | 'y' | 'scale' | 'alpha'
