@@ -7,14 +7,6 @@ export function put(story: Story, name: string, to: Partial<Pick<Clip, 'x' | 'y'
   Object.assign(story.find(name) ?? {}, to)
 }
 
-type Bubble = 'hint' | 'phint' | 'oehint' | 'diagBox'
-/** Hangs the bubble of a wish, or the talk box, elsewhere. Turned round its tail points to the other side, turned over up. */
-export function hang(story: Story, bubble: Bubble, x: number, y: number, turned?: 'round' | 'over'): void {
-  put(story, bubble, { x, y })
-  const it = story.find(bubble)
-  if (it && turned) it[turned === 'round' ? 'scaleX' : 'scaleY'] *= -1
-}
-
 /** The baby is patient again, and waits in this state. */
 export function waits(story: Story, state: string): void {
   story.responseTime = 0

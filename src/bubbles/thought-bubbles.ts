@@ -2,10 +2,10 @@
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Key, Script } from '../engine/definition.ts'
 
-/** The middle of a bubble's picture, around which it grows. */
+/** The middle of the picture, around which it grows. */
 const middle: [number, number] = [460.2, -164]
-const dot: Key = { x: -68.6, y: 67.5, scale: 0.192, middle, alpha: 0 }
-const full: Key = { x: 3.1, y: 16.8, scale: 1.2, middle: [460.2, -163.8], alpha: 1 }
+const dot: Key = { x: -72, y: 53.5, scale: 0.192, middle, alpha: 0 }
+const full: Key = { x: -0.5, y: 2.8, scale: 1.2, middle, alpha: 1 }
 
 /** A bubble that is full after so many ticks. */
 function thought(content: string, ticks: number, opened: Script): Definition {

@@ -28,8 +28,12 @@ export class Level {
     readonly plan: Plan,
     readonly scene: Clip,
   ) {
-    const bubble = (name: string) => new WishBubble(scene.find(name))
-    this.bubbles = { baby: bubble('hint'), others: bubble('phint'), start: bubble('oehint') }
+    const { baby, others } = plan.thoughts ?? {}
+    this.bubbles = {
+      baby: new WishBubble(scene.find('hint'), baby),
+      others: new WishBubble(scene.find('phint'), others),
+      start: new WishBubble(scene.find('oehint')),
+    }
     this.taps = new Taps(game, plan.tasks, this.bubbles)
     this.wishQueue = new WishQueue(game, plan.rounds ?? [])
     this.bigHand = new BigHand(game.page, scene.find('bighand'))

@@ -1,4 +1,5 @@
 // A thought bubble in a level: closed, asked for, open, or hidden while what it shows is carried.
+import { type Spots, turned } from '../bubbles/spots.ts'
 import type { Clip } from '../engine/clip.ts'
 import type { Wish } from '../story.ts'
 
@@ -10,24 +11,36 @@ export class WishBubble {
   private bubbleCnt = 0
   private readonly content?: Clip
 
-  constructor(private readonly clip?: Clip) {
+  constructor(
+    private readonly clip?: Clip,
+    private readonly spots: Spots = {},
+  ) {
     this.content = clip?.find('hint')
   }
 
   /** The wish is seen at once where the bubble is open; else it appears when its time has come. */
   ask(wish: Wish): void {
     this.showBubble = true
-    this.content?.goto(wish)
+    this.picture(wish)
   }
   /** Appears with what was last wished; one that has no picture of it keeps its own wish. Tells whether it did. */
   tick(wish: Wish | ''): boolean {
     if (!this.showBubble || this.clip?.frame !== 0 || ++this.bubbleCnt < ripe) return false
     this.showBubble = false
     this.bubbleCnt = 0
-    this.content?.goto(wish)
+    if (wish) this.picture(wish)
     this.clip.visible = true
     this.clip.playFrom(1)
     return true
+  }
+  private picture(wish: Wish): void {
+    const spot = this.spots[wish]
+    if (this.clip && spot) {
+      const [x, y] = spot
+      const [scaleX, scaleY] = turned(spot)
+      Object.assign(this.clip, { x, y, scaleX, scaleY })
+    }
+    this.content?.goto(wish)
   }
 
   /** Whether it stands there with this wish, seen or hidden: then the wish can be fulfilled. */

@@ -1,17 +1,11 @@
 // The plan of a level: a scene, who wants what in it, and what comes of it.
+import type { Spots } from '../bubbles/spots.ts'
 import type { HandTarget } from '../layout/hand-targets.ts'
 import type { Handle, Memory, Sound, Story, Wish } from '../story.ts'
 
 /** The baby's bubble, the one of everybody else, and the one that asks for the first tap. */
 export type Asker = 'baby' | 'others' | 'start'
-export type Ask = {
-  who: Asker
-  wish: Wish
-  /** Where the bubble appears, when it doesn't stay where it was. */
-  at?: [x: number, y: number]
-  /** There it turns to its other side, or upside down. */
-  turned?: 'round' | 'over'
-}
+export type Ask = { who: Asker; wish: Wish }
 
 /** Something that happens, and how we say it. */
 export type Step = { words: string; act(story: Story): void }
@@ -58,6 +52,8 @@ export type Plan = {
   /** When the scene has just been made, and when its opening is over. */
   begin?: Step[]
   ready?: Step[]
+  /** Where the bubbles hang with their wishes. */
+  thoughts?: { baby: Spots; others?: Spots }
   rounds?: Round[]
   cues?: Cue[]
   /** Wishes and thoughts over which the baby doesn't grow impatient. */

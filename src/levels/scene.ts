@@ -18,7 +18,7 @@ export const bigHand = (x: number, y: number): Layer => ({
 })
 export const hand = (show: string, held: Held): Layer => ({ show, name: 'hand', ...held, deaf: true })
 export { links } from '../screens/links.ts'
-export const bubble = (show: string, name: string, place: Place): Layer => ({ show, name, ...place, deaf: true })
+export const bubble = (show: string, name: string, place?: Place): Layer => ({ show, name, ...place, deaf: true })
 
 /** What the player can carry: it waits beside the stage, as big as in his hand. Below it lies the shade of what he has lifted. */
 export const copies = (table: Record<string, Place & Pick<Layer, 'show'>>): Layer[] => [

@@ -1,5 +1,4 @@
 // The words in which levels tell what happens.
-import { hang } from '../animation/scripting.ts'
 import type { Clip } from '../engine/clip.ts'
 import type { HandTarget } from '../layout/hand-targets.ts'
 import type { Handle, Sound, Story, Wish } from '../story.ts'
@@ -17,7 +16,7 @@ const to = (thing: string, words: string, act: (clip: Clip, story: Story) => voi
   })
 const asker =
   (who: Asker) =>
-  (wish: Wish, at?: [x: number, y: number], turned?: Ask['turned']): Ask => ({ who, wish, at, turned })
+  (wish: Wish): Ask => ({ who, wish })
 
 export const baby = asker('baby')
 export const others = asker('others')
@@ -36,28 +35,21 @@ export const show = (thing: string, alpha?: number): Step =>
 export const pointAt = (target: HandTarget): Step => step(`the hand points at ${target}`, (story) => story.pointAt(target))
 /** Off the stage, but not forgotten. */
 export const away = (thing: string): Step => to(thing, 'leaves', (clip) => void (clip.x = -300))
-export const turn = (thing: string): Step => to(thing, 'turns round', (clip) => void (clip.scaleX *= -1))
 
 export const play = (sound: Sound): Step => step(sound, (story) => story.playSound(sound))
 export const loop = (handle: Handle, sound: Sound): Step => step(`${sound} on and on`, (story) => story.loop(handle, sound))
 export const once = (handle: Handle, sound: Sound): Step => step(sound, (story) => story.once(handle, sound))
 export const hush = (...handles: Handle[]): Step => step(`no more ${handles.join(', ')}`, (story) => story.stopSound(...handles))
 
-const bubbles = { baby: 'hint', others: 'phint', start: 'oehint' } as const
 const whose = { baby: 'the baby wants', others: 'the others want', start: 'a bubble asks for' } as const
 /** Somebody wants something next. */
-export const wants = ({ who, wish, at, turned }: Ask): Step =>
+export const wants = ({ who, wish }: Ask): Step =>
   step(`${whose[who]} ${wish}`, (story) => {
-    const bubble = story.find(bubbles[who])
-    if (!bubble) return
-    if (at) hang(story, bubbles[who], ...at, turned)
-    if (who === 'baby') story.showHint(wish)
-    else if (who === 'others') story.showPHint(wish)
-    else {
-      bubble.visible = true
-      bubble.find('hint')?.goto(wish)
-      bubble.playFrom(1)
-    }
+    if (who === 'baby') return story.showHint(wish)
+    if (who === 'others') return story.showPHint(wish)
+    const bubble = story.find('oehint')
+    bubble?.find('hint')?.goto(wish)
+    bubble?.playFrom(1)
   })
 
 /** From now on she is the one who waits and is given things. */

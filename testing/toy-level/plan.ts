@@ -9,7 +9,7 @@ export const toy: Plan = {
   rounds: [
     {
       gate: 'busy',
-      wishes: [baby('h_ball'), others('h_book', [630, 130]), others('h_soup', [560, 130])],
+      wishes: [baby('h_ball'), others('h_book'), others('h_soup')],
       so: [wants(baby('h_pomsy'))],
     },
   ],
@@ -48,7 +48,7 @@ export const toy: Plan = {
       carry: 'Dbaby',
       taken: [hide('hint'), ask('pomsy', 'blank'), hush('laughSND')],
       to: 'placehit',
-      so: [babyIs('pomsy1'), ask('pomsy1', 'normal'), patient, wants(others('h_mom', [500, 130]))],
+      so: [babyIs('pomsy1'), ask('pomsy1', 'normal'), patient, wants(others('h_mom'))],
     },
     { wish: others('h_mom'), hand: 'mother', tap: 'mom', so: [ask('mom', 'laugh'), play('MomLaugh')] },
   ],

@@ -4,7 +4,6 @@ import { atLast, count } from '../../animation/counted-loops.ts'
 import { during } from '../../animation/frames.ts'
 import { keyframes } from '../../animation/keyframes.ts'
 import { between, type Figure, type Pose, play } from '../../animation/rig.ts'
-import { hang } from '../../animation/scripting.ts'
 import type { Definition, Frames } from '../../engine/definition.ts'
 import { type DogFace, onFourLegs, shade, standing } from './figure.ts'
 
@@ -102,7 +101,6 @@ export const leaps: Clips = {
           story.loop('ringSND', 'RingSound')
           story.ask('mobile', 2)
           story.ask('dad', 'lookphone')
-          hang(story, 'phint', 630, 130)
           story.showPHint('h_mobile')
         }
         // Whichever of him has jumped.

@@ -2,7 +2,6 @@
 import type { Clips } from '../../animation/clips.ts'
 import { atLast, turns } from '../../animation/counted-loops.ts'
 import { type Poses, play } from '../../animation/rig.ts'
-import { hang } from '../../animation/scripting.ts'
 import { greeting } from '../../animation/speech.ts'
 import type { Definition, Layer, Script } from '../../engine/definition.ts'
 import { elephant, joints } from './figure.ts'
@@ -23,7 +22,6 @@ export const greetings: Clips = {
     { show: 'callhint', x: -124, y: -229, alpha: 0, keys: { 9: { alpha: 1 } }, deaf: true, shines: true, fades: true },
     {
       50: atLast((_, story) => {
-        hang(story, 'hint', 385, 109)
         story.showHint('h_elephant')
         story.ask('mogli', 'normal')
       }),

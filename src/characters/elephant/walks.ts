@@ -3,7 +3,7 @@ import type { Clips } from '../../animation/clips.ts'
 import { atLast, once } from '../../animation/counted-loops.ts'
 import { awake } from '../../animation/gaze.ts'
 import { type Figure, type Pose, play } from '../../animation/rig.ts'
-import { hang, put } from '../../animation/scripting.ts'
+import { put } from '../../animation/scripting.ts'
 import { going, inPace, lasts, type Walk, walking } from '../../animation/walk.ts'
 import type { Definition, Layer, Script } from '../../engine/definition.ts'
 import { halt } from '../../props/elephant-ride.ts'
@@ -101,7 +101,6 @@ export const walks: Clips = {
       24: (_, story) => story.playSound('ElephantWalk'),
       54: atLast((clip, story) => {
         trumpets(clip, story)
-        hang(story, 'phint', 560, 215)
         story.showPHint('h_elephant')
         story.ask('elephant', 'normal')
       }),

@@ -3,7 +3,7 @@ import type { Clips } from '../../animation/clips.ts'
 import { once } from '../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../animation/frames.ts'
 import { forward, over, type Pose, play } from '../../animation/rig.ts'
-import { hang, wishes } from '../../animation/scripting.ts'
+import { wishes } from '../../animation/scripting.ts'
 import { tossed } from '../../animation/toss.ts'
 import { fireplace, monkeyOnGround, seenFrom, snatchedCandy } from '../../layout/level-places.ts'
 import { bareStick } from '../../props/lollipop.ts'
@@ -73,7 +73,6 @@ export const trades: Clips = {
     },
     {
       scripts: once(9, (_, story) => {
-        hang(story, 'hint', 385, 109)
         wishes(story, 'h_banana', 'normal')
         story.ask('monkey3', 'normalbanana')
       }),

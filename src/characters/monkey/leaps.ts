@@ -2,7 +2,6 @@
 // keeps low at the height of his hop, so that his head doesn't vanish behind the sign over the tree.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
-import { hang } from '../../animation/scripting.ts'
 import type { Definition, Key, Layer, Script } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
 import { spot } from './figure.ts'
@@ -86,7 +85,6 @@ export const leaps: Clips = {
       57(_, story) {
         story.stopSound('jumpSND')
         story.ask('monkey2', 'normal')
-        hang(story, 'diagBox', 445, 111, 'round')
         story.showTalkHint('monkey')
         story.currentBaby?.goto('talk')
         story.ask('monkey1', 'blank')
@@ -129,7 +127,6 @@ export const leaps: Clips = {
     4: jumps,
     25(_, story) {
       story.stopSound('lollySND', 'jumpSND')
-      hang(story, 'hint', 265, 155, 'round')
       story.showHint('h_candy1')
       story.ask('monkey3', 'normal')
       story.ask('monkey2', 'blank')

@@ -2,7 +2,6 @@
 import type { Clips } from '../../animation/clips.ts'
 import { rests, runs } from '../../animation/frames.ts'
 import { type Changes, over } from '../../animation/rig.ts'
-import { hang } from '../../animation/scripting.ts'
 import { voice } from '../../animation/speech.ts'
 import { talk } from '../../animation/talk.ts'
 import { does, seated, sitting } from './figure.ts'
@@ -31,7 +30,6 @@ export const talks: Clips = {
     next(_, story) {
       story.ask('pomsy', 'normaljacket')
       story.responseTime = 0
-      hang(story, 'phint', 280, 135)
       story.showPHint('h_spoon1')
       story.ask('mom', 'normal')
     },

@@ -1,6 +1,7 @@
 // The night camp: who wants what, and what comes of it.
 import type { Plan, Task } from '../plan.ts'
 import { ask, baby, babyIs, hide, hush, loop, next, note, once, others, play, run, wants } from '../steps.ts'
+import { campThoughts } from './wishes.ts'
 
 /** A thing and its places are called after each other. */
 const bring = (thing: string, to: string) => ({ tap: `hit${thing}`, carry: `D${thing}`, from: thing, to })
@@ -33,7 +34,7 @@ const supper: Task[] = [
     hand: 'comb',
     ...bring('comb', pomsy),
     tap: 'hitbook',
-    so: [ask('pomsy', 'combing'), loop('combSND', 'CombSound'), wants(others('h_bottle', [265, 130]))],
+    so: [ask('pomsy', 'combing'), loop('combSND', 'CombSound'), wants(others('h_bottle'))],
   },
   { wish: others('h_bottle'), ...bring('bottle', mom), so: mother('waterdrop') },
   { wish: others('h_spoon'), hand: 'spoon', ...bring('spoon', mom), so: mother('mix') },
@@ -43,9 +44,9 @@ const supper: Task[] = [
     ...bring('spoon', mom),
     so: [...mother('dropinbowl'), ask('pomsy', 'lookbowl'), hide('bowl1'), hide('bowl2'), hide('bowl3')],
   },
-  { wish: baby('h_soupbowl'), ...bowl(pomsy), so: [ask('pomsy', 'drinksoup'), wants(others('h_soupbowl', [630, 130]))] },
-  { wish: others('h_soupbowl'), ...bowl(dad), so: [ask('dad', 'drinksoup'), wants(others('h_soupbowl1', [280, 130]))] },
-  { wish: others('h_soupbowl1'), ...bowl(mom), so: [...mother('drinksoup'), wants(others('h_bone', [700, 175]))] },
+  { wish: baby('h_soupbowl'), ...bowl(pomsy), so: [ask('pomsy', 'drinksoup'), wants(others('h_soupbowl'))] },
+  { wish: others('h_soupbowl'), ...bowl(dad), so: [ask('dad', 'drinksoup'), wants(others('h_soupbowl1'))] },
+  { wish: others('h_soupbowl1'), ...bowl(mom), so: [...mother('drinksoup'), wants(others('h_bone'))] },
   {
     wish: others('h_bone'),
     hand: ['dog', 'bone'],
@@ -82,7 +83,7 @@ const night: Task[] = [
     ],
   },
   { wish: others('h_stone'), hand: 'stone', ...bring('stone', dad), so: [ask('dad', 'fire'), ask('pomsy', 'lookdad')] },
-  { wish: others('h_mom'), hand: 'mother', tap: ['mhit', mom], so: [ask('mom', 'stand'), wants(others('h_tent', [290, 85]))] },
+  { wish: others('h_mom'), hand: 'mother', tap: ['mhit', mom], so: [ask('mom', 'stand'), wants(others('h_tent'))] },
   {
     wish: others('h_tent'),
     hand: ['mother standing', 'door'],
@@ -116,6 +117,7 @@ const games: Task[] = [
 export const camp: Plan = {
   scene: 'Step1',
   music: ['ingame1MSC', 'IngameSound1'],
+  thoughts: campThoughts,
   ready: [
     ...['pomsy1', 'playdog', 'bonedog', 'pomsybowl', 'dadbowl', 'ball1'].map((name) => ask(name, 'blank')),
     babyIs('pomsy'),
@@ -126,10 +128,10 @@ export const camp: Plan = {
   rounds: [
     {
       gate: 'busy',
-      wishes: [baby('h_dog'), others('h_book', [630, 130]), others('h_soup', [265, 130])],
+      wishes: [baby('h_dog'), others('h_book'), others('h_soup')],
       so: [wants(baby('h_comb'))],
     },
-    { gate: 'busy1', wishes: [baby('h_juice1'), others('h_juice2', [630, 130]), others('h_juice3', [280, 130])] },
+    { gate: 'busy1', wishes: [baby('h_juice1'), others('h_juice2'), others('h_juice3')] },
   ],
   tasks: [...evening, ...supper, ...drinks, ...night, ...games],
 }

@@ -1,6 +1,7 @@
 // The night jungle: what Pomsy and the animals do for each other.
 import type { Plan, Task } from '../plan.ts'
 import { ask, baby, babyIs, hide, hush, loop, note, patient, play, show, wants } from '../steps.ts'
+import { jungleThoughts } from './wishes.ts'
 
 const [pomsy, monkey, elephant] = ['pomsy.pomsyhit', 'monkey3.bananahit', 'mogli.moglihit']
 const bring = (thing: string, to: string) => ({ tap: thing, carry: `D${thing}`, from: thing, to })
@@ -67,7 +68,7 @@ const ride: Task[] = [
     carry: 'Dbaby',
     taken: [hide('hint'), ask('pomsy', 'blank')],
     to: elephant,
-    so: [ask('mogli', 'withpomsy'), wants(baby('h_elephant1', [400, 100], 'round'))],
+    so: [ask('mogli', 'withpomsy'), wants(baby('h_elephant1'))],
   },
   {
     wish: baby('h_elephant1'),
@@ -86,6 +87,7 @@ const ride: Task[] = [
 export const jungle: Plan = {
   scene: 'Step2',
   music: ['ingame2MSC', 'IngameSound2'],
+  thoughts: jungleThoughts,
   begin: [
     ...['mogli', 'pomsy1', 'monkey1', 'monkey2', 'monkey3', 'bhalu', 'sticks'].map((name) => ask(name, 'blank')),
     babyIs('pomsy'),

@@ -1,10 +1,12 @@
-// What Pomsy wishes for in the jungle, and what she thinks of, as her bubble shows it.
+// What Pomsy wishes for in the jungle, and what she thinks of, as her bubble shows it, and where that hangs.
 import type { Clips } from '../../animation/clips.ts'
+import { at, type Spot } from '../../bubbles/spots.ts'
 import { type Seen, wishes } from '../../bubbles/wish-pictures.ts'
 import type { Layer } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
 import { row } from '../../layout/lettering.ts'
 import { lollipop } from '../../props/lollipop.ts'
+import type { Plan } from '../plan.ts'
 
 const honey: Seen = { show: 'flowerbowlcopy', frame: 0, x: 6, y: 5, scale: 0.64 }
 const sweet = (place: Place): Layer => ({ show: lollipop, frame: 0, ...place })
@@ -16,20 +18,32 @@ const line = (words: string, x: number, y: number): Layer => ({
 })
 
 /** The bear runs, and the bees are after him. */
-const bee = (x: number, y: number, scale: number): Layer => ({ show: 'Hangingtoybee', frame: 0, x, y, scale })
+const bee = (x: number, y: number, scale: number): Layer => ({ show: 'Hangingtoybee', frame: 0, x, y, scale: [-scale, scale] })
 const chase: Layer[] = [
-  bee(20, -24, 0.16),
-  bee(9, -30, 0.18),
-  bee(13, -11, 0.21),
-  bee(-2, -23, 0.22),
-  bee(-9, -37, 0.2),
-  { show: 'Honeyhouse', x: 42, y: -15, scale: 0.52 },
-  { show: 'bearRunfast', frame: 2, x: -14, y: 10, scale: [-0.31, 0.31] },
-  { show: 'sg07', x: 16, y: 32, scale: [0.36, 0.22], alpha: 0.6 },
+  bee(-20, -24, 0.16),
+  bee(-9, -30, 0.18),
+  bee(-13, -11, 0.21),
+  bee(2, -23, 0.22),
+  bee(9, -37, 0.2),
+  { show: 'Honeyhouse', x: -42, y: -15, scale: [-0.52, 0.52] },
+  { show: 'bearRunfast', frame: 2, x: 14, y: 10, scale: 0.31 },
+  { show: 'sg07', x: -16, y: 32, scale: [-0.36, 0.22], alpha: 0.6 },
 ]
 
-/** The monkey sits in the tree on her other side: it is he whom she thinks of. */
-const besideTheMoon = { x: -226, y: 0 }
+const [rightOfPomsy, leftOfPomsy, leftOfMonkey]: Spot[] = [
+  [663, 125],
+  [383, 125, 'right'],
+  [261, 170, 'right'],
+]
+export const jungleThoughts: Plan['thoughts'] = {
+  baby: {
+    ...at(rightOfPomsy, 'h_think', 'h_stick', 'h_stone', 'h_honey1'),
+    ...at(leftOfPomsy, 'candy', 'h_candy', 'h_banana', 'bees', 'h_rock'),
+    ...at(leftOfMonkey, 'h_candy1', 'h_honey'),
+    h_elephant: [394, 124, 'right'],
+    h_elephant1: [404, 115],
+  },
+}
 
 export const jungleWishes: Clips = {
   /** Daddy can make fire. */
@@ -61,12 +75,12 @@ export const jungleWishes: Clips = {
           sweet({ x: -50, y: -5, scale: 0.78, turn: -12 }),
         ],
         h_candy: { show: 'maskhcopy', x: 27, y: -15, scale: [-1.05, 1.05] },
-        h_candy1: sweet({ x: 9, y: 0, scale: 1.35, turn: 95 }),
-        h_banana: { show: 'Banana', x: 30, y: -17, scale: 0.95 },
-        h_elephant: { show: 'maskeeeee', scale: [-1, 1] },
+        h_candy1: sweet({ x: -9, y: 0, scale: [-1.35, 1.35], turn: -95 }),
+        h_banana: { show: 'Banana', x: -30, y: -17, scale: [-0.95, 0.95] },
+        h_elephant: { show: 'maskeeeee' },
         h_elephant1: { show: 'maskeeeeecopy' },
         h_think: { show: 'maskdad' },
       },
-      { candy: besideTheMoon, h_candy: besideTheMoon },
+      jungleThoughts.baby,
     ),
 }

@@ -1,7 +1,7 @@
 // The meal in the village: everybody gets a seat, gravy and a coconut, and the dog his leg.
 import type { HandTarget } from '../../layout/hand-targets.ts'
 import type { Ask, Round, Task } from '../plan.ts'
-import { ask, away, baby, hide, loop, next, others, run, show, turn, wants } from '../steps.ts'
+import { ask, away, baby, hide, loop, next, others, run, show, wants } from '../steps.ts'
 import { arrives, boy, father, pomsy, pose } from './carrying-people.ts'
 
 /** The first place stays empty until its plate is carried; then it is seen where it will stand. */
@@ -103,13 +103,13 @@ export const meal: Task[] = [
 export const courses: Round[] = [
   {
     gate: 'busy1',
-    wishes: [baby('h_table', [500, 250], 'round'), others('h_table1', [250, 115]), others('h_table2', [335, 180])],
-    so: [turn('phint'), run('smokeAnim', 1)],
+    wishes: [baby('h_table'), others('h_table1'), others('h_table2')],
+    so: [run('smokeAnim', 1)],
   },
   {
     gate: 'busy1',
-    wishes: [baby('h_gravy'), others('h_gravy1', [445, 95]), others('h_gravy2', [560, 215])],
+    wishes: [baby('h_gravy'), others('h_gravy1'), others('h_gravy2')],
     so: [wants(baby('h_bread'))],
   },
-  { gate: 'busy1', wishes: [baby('h_coco1'), others('h_coco2', [445, 95]), others('h_coco3', [560, 215])] },
+  { gate: 'busy1', wishes: [baby('h_coco1'), others('h_coco2'), others('h_coco3')] },
 ]

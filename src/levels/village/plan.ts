@@ -3,6 +3,7 @@ import type { Plan, Step, Task } from '../plan.ts'
 import { ask, away, baby, babyIs, hide, hush, loop, others, play, pointAt, run, show, start, wants } from '../steps.ts'
 import { arrives, boy, father, pomsy, pose } from './carrying-people.ts'
 import { courses, meal } from './meal.ts'
+import { villageThoughts } from './wishes.ts'
 
 const gone = (who: string): Step => ask(who, 'blank')
 
@@ -72,7 +73,7 @@ const bath: Task[] = [
     hand: ['pomsy at the cherries', 'bath'],
     ...pomsy('cherrypomsy'),
     to: 'bathroom',
-    so: [...arrives('bathpomsy', 'normal'), wants(baby('h_bathelephant', [575, 225], 'over'))],
+    so: [...arrives('bathpomsy', 'normal'), wants(baby('h_bathelephant'))],
   },
   {
     wish: baby('h_bathelephant'),
@@ -86,7 +87,7 @@ const bath: Task[] = [
       ask('jumbo', 1),
       hide('bathroom'),
       hide('bathroom1'),
-      wants(others('h_drum', [265, 110])),
+      wants(others('h_drum')),
     ],
   },
   {
@@ -103,7 +104,7 @@ const drums: Task[] = [
     hand: ['boy at the shrine', 'drum'],
     ...boy('godboy'),
     to: ['placeatdrum', 'drum1'],
-    so: [hide('drum1'), ask('drumboy', 'playdrum'), loop('drumSND', 'DrumSound'), wants(others('h_drum1', [578, 112]))],
+    so: [hide('drum1'), ask('drumboy', 'playdrum'), loop('drumSND', 'DrumSound'), wants(others('h_drum1'))],
   },
   {
     wish: others('h_drum1'),
@@ -132,7 +133,7 @@ const farewell: Task[] = [
     hand: ['boy at the table', 'elephant'],
     ...boy('eatboy'),
     to: 'elephant',
-    so: [ask('elephant', 'boy'), wants(others('h_pomsy1', [333, 68], 'round'))],
+    so: [ask('elephant', 'boy'), wants(others('h_pomsy1'))],
   },
   {
     wish: others('h_pomsy1'),
@@ -176,7 +177,8 @@ const greeting: Step[] = [
 export const village: Plan = {
   scene: 'Step3',
   music: ['ingame3MSC', 'IngameSound3'],
-  begin: [ask('walkanim', 'walkstop'), wants(start('h_startelephant', [460, 114]))],
+  thoughts: villageThoughts,
+  begin: [ask('walkanim', 'walkstop'), wants(start('h_startelephant'))],
   ready: [...greeting, babyIs('pomsy')],
   cues: [
     {

@@ -52,8 +52,8 @@ export const villageScene: Clips = {
       ...links,
       ...only(play, [
         { show: 'bathroombtncopy', name: 'hintArrow', x: 98.6, y: 94.9, scale: 0.805, middle: [0, 0.1] },
-        bubble('hintbubble3other', 'phint', { x: 316.5, y: 94.2, middle: [1.8, 19.9] }),
-        bubble('hintbubble3', 'hint', { x: 456.6, y: 139.1 }),
+        bubble('hintbubble3other', 'phint'),
+        bubble('hintbubble3', 'hint'),
         ...areas({
           cookhit: [407.7, 122.7, 107.6, 120.6],
           placeatgod: [139.1, 276.5, 89.6, 136.5],
@@ -71,7 +71,7 @@ export const villageScene: Clips = {
           pickdogdish: [596.6, 402.1, 67.5, 52.4],
         }),
       ]),
-      { ...bubble('hintbubble3otheex', 'oehint', { x: 293.7, y: 94.3 }), on: [0, 1] },
+      { ...bubble('hintbubble3otheex', 'oehint', { x: 464, y: 129 }), on: [0, 1] },
       ...only(0, areas({ elephanthit: [314.6, 340.5, 257.4, 220.2] })),
       {
         show: 'Mc_JungletoHome2',

@@ -1,6 +1,7 @@
-// What everybody wishes for in the village, as the bubbles show it. All three share these pictures.
+// What everybody wishes for in the village, as the bubbles show it, and where those hang. All three share these pictures.
 import { layers } from '../../animation/assemble.ts'
 import type { Clips } from '../../animation/clips.ts'
+import { at } from '../../bubbles/spots.ts'
 import { type Seen, wishes } from '../../bubbles/wish-pictures.ts'
 import { onFourLegs } from '../../characters/dog/figure.ts'
 import { atBath, elephant } from '../../characters/elephant/figure.ts'
@@ -9,17 +10,37 @@ import { painted } from '../../layout/picture-names.ts'
 import { arranged } from '../../layout/village-things.ts'
 import { raisedTrunk, showerPlaces } from '../../layout/wild-animals.ts'
 import { bowlOfGravy, bowlWithLeg } from '../../props/dishes.ts'
+import type { Plan } from '../plan.ts'
 
-const gravy: Seen = { show: { layers: bowlOfGravy }, y: 4, scale: [-0.978, 0.978] }
+const gravy: Seen = { show: { layers: bowlOfGravy }, y: 4, scale: 0.978 }
 const coconut: Seen = { show: 'cocunet_p', scale: 1.9 }
 const seat: Seen = { show: painted.seatAtTable, x: -28, y: -25, scale: 0.31 }
-const drum: Layer = { show: 'drumcopy', y: 1, scale: 0.34 }
+const drum: Seen = { show: 'drumcopy', y: 1, scale: 0.34 }
 const boy: Seen = { show: 'maskhcopy2', y: -15, scale: 1.05 }
 
-const besideHisFather = { x: -209, y: 25 }
-const overTheBoy = { x: -121, y: -35 }
-const overTheShrine = { x: -160, y: 0 }
-const overTheKitchen = { x: -217, y: 0 }
+export const villageThoughts = {
+  baby: {
+    ...at([448, 168], 'h_stick', 'h_pomsy'),
+    h_cherry: [428, 174],
+    h_bathroom: [215, 72, 'right'],
+    ...at([571, 210, 'right above'], 'h_bathelephant', 'h_stopbath'),
+    h_drum: [425, 168, 'right'],
+    h_table: [504, 265],
+    ...at([286, 279, 'right above'], 'h_bone', 'h_gravy', 'h_bread', 'h_coco1'),
+  },
+  others: {
+    h_boy: [118, 89, 'right'],
+    h_drum: [247, 70],
+    h_drum1: [576, 177, 'above'],
+    h_plate: [311, 107, 'right'],
+    h_table1: [244, 72],
+    h_table2: [337, 175],
+    ...at([707, 152], 'h_gravy1', 'h_coco2'),
+    ...at([712, 168], 'h_gravy2', 'h_coco3', 'h_elephant'),
+    h_rattle: [318, 69, 'right'],
+    ...at([321, 63], 'h_pomsy1', 'h_dog', 'h_elephant1'),
+  },
+} satisfies Plan['thoughts']
 
 /** Her trunk is up, and water falls from it. */
 const showering = (): Layer[] => {
@@ -53,7 +74,7 @@ export const villageWishes: Clips = {
         h_coco1: coconut,
         h_coco2: coconut,
         h_coco3: coconut,
-        h_rattle: { show: 'raitelsd_p', scale: [-1.1, 1.1] },
+        h_rattle: { show: 'raitelsd_p', scale: 1.1 },
         h_pomsy1: { show: 'maskh', x: -27, y: -15, scale: 1.05 },
         h_pomsy: { show: 'maskhcopy', x: 27, y: -15, scale: [-1.05, 1.05] },
         h_boy: boy,
@@ -65,27 +86,16 @@ export const villageWishes: Clips = {
         ],
         h_bathroom: { show: 'walls', scale: 0.42 },
         h_drum: drum,
-        h_drum1: { ...drum, scale: [-0.34, 0.34] },
+        h_drum1: drum,
         h_table: seat,
         h_table1: seat,
         h_table2: seat,
-        h_elephant: { show: 'maskeecopy', scale: [-1, 1] },
+        h_elephant: { show: 'maskeecopy' },
         h_startelephant: { show: 'maskeeeeecopy2' },
         h_elephant1: { show: 'mmmm' },
-        // The bubble has been turned over: in it they stand upright.
-        h_bathelephant: { show: { layers: Object.values(atBath()) }, scale: [0.24, -0.24] },
-        h_stopbath: { show: { layers: showering() }, scale: [0.24, -0.24] },
+        h_bathelephant: { show: { layers: Object.values(atBath()) }, scale: [-0.24, 0.24] },
+        h_stopbath: { show: { layers: showering() }, scale: [-0.24, 0.24] },
       },
-      // Everybody thinks to the side where his thoughts hide nobody's face.
-      {
-        h_boy: overTheShrine,
-        h_plate: overTheKitchen,
-        h_drum1: { x: -210, y: -35 },
-        h_gravy1: besideHisFather,
-        h_coco2: besideHisFather,
-        h_gravy2: overTheBoy,
-        h_coco3: overTheBoy,
-        h_elephant: overTheBoy,
-      },
+      { ...villageThoughts.others, ...villageThoughts.baby },
     ),
 }

@@ -3,7 +3,7 @@ import type { Clips } from '../../../animation/clips.ts'
 import { once } from '../../../animation/counted-loops.ts'
 import { rests, runs } from '../../../animation/frames.ts'
 import { type Poses, play } from '../../../animation/rig.ts'
-import { hang, put } from '../../../animation/scripting.ts'
+import { put } from '../../../animation/scripting.ts'
 import { speech, type Words } from '../../../animation/speech.ts'
 import { talk } from '../../../animation/talk.ts'
 import { herArms } from '../../../layout/boys-parents.ts'
@@ -90,7 +90,6 @@ export const talks: Clips = {
     says: toThem('youAreWelcome'),
     lips: [14, 50],
     next(_, story) {
-      hang(story, 'phint', 320, 70)
       story.showPHint('h_rattle')
       story.ask('foodmom', 'normalnofood')
     },

@@ -2,7 +2,7 @@
 import type { Clips } from '../../../animation/clips.ts'
 import { atLast, count, once } from '../../../animation/counted-loops.ts'
 import { over, play } from '../../../animation/rig.ts'
-import { hang, wishes } from '../../../animation/scripting.ts'
+import { wishes } from '../../../animation/scripting.ts'
 import type { Definition } from '../../../engine/definition.ts'
 import { farArm, farHand, nearHand, openHand } from '../arms.ts'
 import { looking } from '../expression.ts'
@@ -35,7 +35,6 @@ export const cherriesAndGoodbye: Clips = {
     },
     {
       scripts: once(18, (_, story) => {
-        hang(story, 'hint', 424, 151)
         wishes(story, 'h_cherry', 'normal')
       }),
     },

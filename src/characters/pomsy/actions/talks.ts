@@ -1,7 +1,7 @@
 // Standing Pomsy says something: behind the tree in the jungle, and to everybody at the hut.
 import type { Clips } from '../../../animation/clips.ts'
 import type { Changes, Pose } from '../../../animation/rig.ts'
-import { hang, put, waits, wishes } from '../../../animation/scripting.ts'
+import { put, waits, wishes } from '../../../animation/scripting.ts'
 import { voice } from '../../../animation/speech.ts'
 import { talk } from '../../../animation/talk.ts'
 import type { LineOf } from '../../../lines.ts'
@@ -53,7 +53,6 @@ export const talks: Clips = {
     changes: { mouth: { 10: 4, 13: 5, 16: 4, 19: 0 }, ...hands(4, 33, 7, 7) },
     scripts: { 9: (_, story) => story.playSound('OkSound') },
     next(_, story) {
-      hang(story, 'hint', 219, 130, 'round')
       wishes(story, 'h_ball', 'normal')
     },
   }),
@@ -138,7 +137,6 @@ export const talks: Clips = {
     says: says('okToBoy', [19.1, -186.6], [132.9, -229.6]),
     scripts: { 7: (_, story) => story.playSound('OkSound') },
     next(_, story) {
-      hang(story, 'hint', 215, 105, 'round')
       story.showHint('h_bathroom')
       story.currentBaby?.goto('normal')
     },
@@ -156,7 +154,6 @@ export const talks: Clips = {
     labels: { continuetalk: 8 },
     scripts: { 7: (_, story) => story.playSound('WowSound') },
     next(_, story) {
-      hang(story, 'hint', 429, 138, 'over')
       wishes(story, 'h_drum', 'normal')
     },
   }),

@@ -3,7 +3,7 @@ import type { Clips } from '../../../animation/clips.ts'
 import { count, once } from '../../../animation/counted-loops.ts'
 import { beats, during, inTurn } from '../../../animation/frames.ts'
 import { type Figure, over, type Pose, type Poses, play } from '../../../animation/rig.ts'
-import { hang, put } from '../../../animation/scripting.ts'
+import { put } from '../../../animation/scripting.ts'
 import { soundLayer } from '../../../animation/sound-layer.ts'
 import type { Layer } from '../../../engine/definition.ts'
 import { dogAtCamp, pomsyOnMat, seenFrom } from '../../../layout/level-places.ts'
@@ -85,7 +85,6 @@ export const cold: Clips = {
       0: count('coldCount'),
       8(clip, story) {
         if (story.coldCount === 5) {
-          hang(story, 'phint', 630, 130)
           story.showPHint('h_dog')
         }
         clip.playFrom(0)

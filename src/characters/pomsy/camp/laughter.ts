@@ -2,7 +2,7 @@
 import type { Clips } from '../../../animation/clips.ts'
 import { turns } from '../../../animation/counted-loops.ts'
 import { over, type Pose, play } from '../../../animation/rig.ts'
-import { hang, waits } from '../../../animation/scripting.ts'
+import { waits } from '../../../animation/scripting.ts'
 import { sitting } from '../figure.ts'
 import { mood } from '../sitting.ts'
 import { farHand, inJacket, nearHand } from './figure.ts'
@@ -20,7 +20,6 @@ export const laughter: Clips = {
         story.ask('airAnim', 0)
         story.showPHint('h_stone')
       } else {
-        hang(story, 'phint', 280, 130)
         story.showPHint('h_mom')
       }
       story.ask('dad', 'normal')

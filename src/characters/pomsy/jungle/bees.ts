@@ -3,7 +3,7 @@ import type { Clips } from '../../../animation/clips.ts'
 import { once, turns } from '../../../animation/counted-loops.ts'
 import { byFrame } from '../../../animation/frames.ts'
 import { type Figure, type Poses, play } from '../../../animation/rig.ts'
-import { hang, put, waits } from '../../../animation/scripting.ts'
+import { put, waits } from '../../../animation/scripting.ts'
 import type { Layer } from '../../../engine/definition.ts'
 import { nest, pomsyOnRock, seenFrom } from '../../../layout/level-places.ts'
 import { looking } from '../expression.ts'
@@ -78,7 +78,6 @@ export const bees: Clips = {
     {
       scripts: once(29, (_, story) => {
         story.playSound('BhaluSound')
-        hang(story, 'hint', 385, 109)
         story.showHint('bees')
         story.currentBaby?.goto('think')
       }),
@@ -116,7 +115,6 @@ export const bees: Clips = {
 
   /** At the monkey's jumps; and then she smells the honey. */
   babysitting_jungle_Happycopy: laughs((_, story) => {
-    hang(story, 'hint', 265, 155)
     story.showHint('h_honey')
     story.ask('monkey3', 'lookhoney')
     waits(story, 'normal')

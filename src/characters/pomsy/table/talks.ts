@@ -3,7 +3,7 @@ import type { Clips } from '../../../animation/clips.ts'
 import { atLast } from '../../../animation/counted-loops.ts'
 import { beats, inTurn, rests, runs } from '../../../animation/frames.ts'
 import { type Pose, type Poses, play } from '../../../animation/rig.ts'
-import { hang, waits } from '../../../animation/scripting.ts'
+import { waits } from '../../../animation/scripting.ts'
 import { soundLayer } from '../../../animation/sound-layer.ts'
 import { speech, voice } from '../../../animation/speech.ts'
 import { talk } from '../../../animation/talk.ts'
@@ -31,7 +31,6 @@ const toDog: Definition = talk({
     farHand: { 5: 7, 35: 14 },
   },
   next(_, story) {
-    hang(story, 'hint', 290, 190, 'round')
     story.showHint('h_bone')
     story.currentBaby?.goto('normal')
   },
