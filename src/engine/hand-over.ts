@@ -20,7 +20,7 @@ export function changesDuring(steps: () => void, time: Time): Changes {
 export const sightOf = (clip: Clip): Sight => new Sight(clip.figure ?? clip)
 
 /** What is touched is no further from the finger. */
-const reach = 300
+const reach = 400
 /** What looks like this, nearest to the finger that touches it. */
 export function lookAlike(scene: Clip, like: Sight, { x, y }: Point): Sight | undefined {
   let nearest: Sight | undefined

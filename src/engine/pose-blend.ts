@@ -7,7 +7,7 @@ import type { Time } from './time.ts'
 import { lay, type Step, type Track } from './track.ts'
 
 /** So many ticks it takes, and more where somebody comes from far away or was much smaller. */
-const [shortest, farther, larger] = [5, 32, 18]
+const [shortest, farther, larger] = [5, 30, 20]
 /** How much of the way is left after a share of the time: it begins at once, and ends softly. */
 const left = (share: number) => (share < 1 ? (1 - share) ** 2 * (1 + 1.4 * share) : 0)
 

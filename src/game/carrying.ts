@@ -14,9 +14,10 @@ const [soon, near] = [8, 30]
 const [lift, sway, swing] = [12, 2, 70]
 /** Its shade below it appears in so many ticks. */
 const [darkest, darkens] = [0.6, 5]
-const [width, height, border] = [800, 480, 4]
+const [width, height, border] = [800, 480, 10]
+const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(most, value))
 /** How far something has to move to lie between two borders. */
-const back = (at: number, least: number, most: number): number => Math.max(least, Math.min(most, at)) - at
+const back = (at: number, least: number, most: number): number => within(at, least, most) - at
 
 export class Carrying {
   task?: Task
@@ -61,10 +62,12 @@ export class Carrying {
     const { finger } = this
     return this.dragObject!.toLocal(at.x - (at.x + x - finger.x) / scale, at.y - (at.y + y - finger.y) / scale)
   }
-  private hold(held: Point): void {
+  /** By this point of its own. Where only the one was touched who had it, it comes to the finger. */
+  private hold(at: Point): void {
     const copy = this.dragObject!
     const { scaleX, scaleY } = copy
     const [left, top, right, bottom] = boxOf(copy) ?? [0, 0, 0, 0]
+    const held = { x: within(at.x, left, right), y: within(at.y, top, bottom) }
     const sides = [left, right].map((x) => (x - held.x) * scaleX)
     this.around = [Math.min(...sides), (top - held.y) * scaleY - lift, Math.max(...sides), (bottom - held.y) * scaleY - lift]
     this.held = { x: held.x, y: held.y + lift / scaleY }
@@ -87,15 +90,14 @@ export class Carrying {
     this.ticks++
     this.follow()
   }
-  /** His head stays on the stage, wherever the finger goes. */
+  /** All of it stays on the stage, wherever the finger goes. */
   private follow(): void {
     const { dragObject: copy, shade, finger, held, ticks } = this
     if (!copy) return
     const [left, top, right, bottom] = this.around
     const wide = right - left
-    const head = Math.min(wide, bottom - top)
     const x = finger.x + back(finger.x + left, border, width - border - wide)
-    const y = finger.y + back(finger.y + top, border, height - border - head)
+    const y = finger.y + back(finger.y + top, border, height - border - (bottom - top))
     const turn = sway * Math.sin((2 * Math.PI * ticks) / swing)
     copy.lie([x, y, copy.scaleX, copy.scaleY, turn, turn, held.x, held.y])
     if (!shade) return
