@@ -6,6 +6,7 @@ import { beats, inTurn } from '../../../animation/frames.ts'
 import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../animation/rig.ts'
 import { waits } from '../../../animation/scripting.ts'
 import type { Definition, Key, Layer, Script } from '../../../engine/definition.ts'
+import { points } from '../../../layout/curves.ts'
 import { pomsyAtTent, seenFrom, thrownBall } from '../../../layout/level-places.ts'
 import { farArm, farHand, nearHand } from '../arms.ts'
 import { type Looks, looking } from '../expression.ts'
@@ -83,24 +84,31 @@ const throws = (lowers: number): { changes: Changes; front: [number, number] } =
 /** Where the thrown ball lies, as she sees it. */
 const landed = seenFrom(thrownBall, pomsyAtTent, at)
 
-/** Up and down again; from this frame on she has it. */
+/** Beside her, so that it doesn't fly past her eyes: her far hand swings it up from below, and meets it there again. */
+const swung = farHand(-96, 46)
+/** The ball on the palm, tick by tick. */
+const swings = points('-37 86, -58 110, -104 96, -120 54, -118 28').map(([x, y]) => ({ x, y }))
+/** From this frame on she has it. */
 const caught = 23
 const toss = playing(
-  { 0: ['ahead', 10], 3: ['up', 10], 16: ['downAside', 10], 24: ['ahead', 2] },
+  { 0: ['up', 10], 16: ['downAside', 10], 24: ['ahead', 2] },
   {
     0: holding,
-    4: { ...nearHand(-8, 44, -40), ...farHand(-62, 66, -150), head: { turn: 4, y: 1 }, body: { y: -5, scale: [1, 1.03] } },
-    10: { ...nearHand(-16, 68, 0), ...farHand(-64, 78, -120), head: { turn: 7, y: 2 }, body: { y: -2 } },
-    16: { ...nearHand(-26, 56, 0), ...farHand(-62, 66, -130), head: { turn: 2 }, body: { y: -3 } },
-    20: { ...nearHand(-14, 92, 14), ...farHand(-46, 98, -106), head: { turn: -2, y: 2 }, body: { y: 3 } },
+    3: { ...nearHand(-12, 98, 14), ...farHand(-44, 104, -104), head: { turn: -2, y: 2 }, body: { y: 4, scale: [1, 0.98] } },
+    7: { ...nearHand(-20, 80, 0), ...swung, head: { turn: -3, y: 1 }, body: { turn: -3, y: -5, scale: [1, 1.03] } },
+    13: { ...nearHand(-30, 84, 0), ...farHand(-92, 62), head: { turn: 5, y: 2 }, body: { turn: -2, y: -1 } },
+    19: { ...nearHand(-20, 84, 0), ...swung, head: { turn: 1 }, body: { turn: -3, y: -3 } },
+    23: { ...nearHand(-14, 92, 14), ...farHand(-44, 100, -106), head: { turn: -2, y: 2 }, body: { y: 4 } },
     26: holding,
     34: holding,
   },
   {
     ball: ball({
-      10: { x: -47.2, y: -243.7, turn: 120, ease: 1 },
-      17: { x: -57.6, y: 43.2, turn: 300, ease: -1 },
-      [caught]: { ...held, turn: 321 },
+      ...inTurn(beats(3, 1, 5), ...swings),
+      13: { x: -122, y: -235, turn: 120, ease: 1 },
+      19: { ...swings[4], turn: 300, ease: -1 },
+      ...inTurn(beats(20, 1, 4), ...swings.slice(0, 4).reverse()),
+      26: { ...held, turn: 321 },
     }),
   },
 )
