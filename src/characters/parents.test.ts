@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest'
 import { ClipHarness, type Setting } from '../../testing/clip-harness.ts'
 import { testCounting } from '../../testing/counted-loops.ts'
+import { boxOf } from '../engine/bounds.ts'
 import { Clip } from '../engine/clip.ts'
 import type { Layer } from '../engine/definition.ts'
 import { Picture } from '../engine/graphics.ts'
@@ -133,12 +134,16 @@ describe('nothing is there twice, or missing, while they use it', () => {
     expect(people[who].label).toBe('normal')
   })
 
-  test('a quick player gets the water while the soup is still in her hand', () => {
+  test('a quick player gets the water while the soup is still in her hand: its jar flies home', () => {
     const { harness, find, mom } = camp(['soup'])
     mom.goto('soupdrop')
     harness.ticks(40)
     mom.goto('waterdrop')
-    expect(find('soup')!.frame).toBe(0)
+    harness.ticks(2)
+    const jar = find('soup')!
+    const [, flies] = boxOf(jar)!
+    harness.ticks(12)
+    expect([jar.frame, flies < boxOf(jar)![1] - 40]).toEqual([0, true])
   })
 })
 

@@ -29,8 +29,9 @@ export const comb: Place = { x: 368.9, y: 445.5, scale: 0.9 }
 export const book: Place = { x: 370.2, y: 448.6 }
 export const combing: Place = { x: 301, y: 316, turn: -50 }
 export const reading: Place = { x: 502, y: 292, turn: 40 }
-/** The jar of soup in the basket, and the water beside mother. */
+/** The jar of soup in the basket and over the pot, and the water beside mother. */
 export const soupJar: Place = { x: 339.7, y: 440.9, turn: -7.5 }
+export const soupPoured: Place = { x: 139, y: 356, turn: 62 }
 export const waterBag: Place = { x: 230.7, y: 331.2, scale: 1.05 }
 /** Mother's ladle, and the cloth that it lies on. */
 export const ladleOnCloth: Place = { x: 112.5, y: 404.1, scale: 0.656, turn: 64.9 }

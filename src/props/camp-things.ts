@@ -20,7 +20,8 @@ type Thing = {
   /** It flies back from somebody's hands. */
   returns?: (shows: Layer[]) => Definition
 }
-const isCold = (story: Story, state: string) => story.find('pomsy')?.label === state
+/** Somebody lets go of it because something else happens to him. */
+const when = (who: string, state: string) => (story: Story) => story.find(who)?.label === state
 const things = {
   wtrbag: {
     left: [
@@ -28,7 +29,8 @@ const things = {
       { show: painted.smallShadow, x: 9, y: 26, scale: 0.5 },
     ],
   },
-  soup: {},
+  // Mother may get the water while she still pours the soup.
+  soup: { returns: (shows) => homing(shows, seenFrom(at.soupPoured, at.soupJar), 40, when('mom', 'waterdrop')) },
   juice: { labels: { blank: 1 } },
   juicecopy: { around: touch(36, 52), labels: { blank: 1 } },
   juice1: {},
@@ -36,10 +38,10 @@ const things = {
   comb: {
     around: touch(29, 67, { turn: 20 }),
     // The wind takes it.
-    returns: (shows) => homing(shows, seenFrom(at.combing, at.comb), 10, (story) => isCold(story, 'feelcold')),
+    returns: (shows) => homing(shows, seenFrom(at.combing, at.comb), 10, when('pomsy', 'feelcold')),
   },
   // Father has no eyes for it when she shivers.
-  book: { returns: (shows) => homing(shows, seenFrom(at.reading, at.book), 60, (story) => isCold(story, 'holddog')) },
+  book: { returns: (shows) => homing(shows, seenFrom(at.reading, at.book), 60, when('pomsy', 'holddog')) },
   ball1: { around: touch(37, 32) },
   stonnnncopy: { around: touch(75, 49) },
   spooncopy2: { around: touch(106, 50, { x: -6, y: 20, turn: -65 }) },

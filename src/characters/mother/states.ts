@@ -12,7 +12,7 @@ export const stateClips: Clips = {
       laugh: 'Mom_happy',
       tense: 'Mom_tense',
       soupdrop: 'Mom_suopdrop',
-      // She may get the water while the soup is still in her hand: it goes back to its place.
+      // She may get the water while the soup is still in her hand: it flies back to its place.
       waterdrop: { show: 'Mom_waterdrop', script: (_, story) => story.ask('soup', 0) },
       mix: 'Mom_mix',
       talk: 'Mom_lipsing',
