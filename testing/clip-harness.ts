@@ -26,8 +26,8 @@ export type Setting = {
 }
 
 export class ClipHarness {
-  /** What the clip has done so far, each with its frame: "42 dog1 pickball", "4 BallSound", "35 wish h_ball". */
-  readonly log: string[] = []
+  /** What the clip has done so far, and on which of its frames. */
+  readonly deeds: { frame: number; what: string }[] = []
   readonly clip: Clip
   readonly story: Story
   /** How often it has begun anew or gone back. */
@@ -85,12 +85,16 @@ export class ClipHarness {
   }
 
   note(what: string): void {
-    this.log.push(`${this.clip.frame} ${what}`)
+    this.deeds.push({ frame: this.clip.frame, what })
+  }
+  /** In its order: "dog1 pickball", "BallSound", "wish h_ball". */
+  get log(): string[] {
+    return this.deeds.map(({ what }) => what)
   }
   /** What it does last, on one frame: everybody whom it sends somewhere, and the wish that it shows. */
   get ending(): string[] {
-    const last = this.log[this.log.length - 1].split(' ')[0]
-    return this.log.filter((line) => line.startsWith(`${last} `)).map((line) => line.slice(last.length + 1))
+    const last = this.deeds.at(-1)?.frame
+    return this.deeds.filter(({ frame }) => frame === last).map(({ what }) => what)
   }
   /** Sounds that go on by themselves now. */
   get loops(): string[] {
@@ -105,10 +109,13 @@ export class ClipHarness {
     }
     return this
   }
+  until(so: () => unknown, most = 1000): this {
+    for (let i = 0; i < most; i++) if (this.ticks() && so()) return this
+    throw new Error(`not after ${most} ticks: ${so}`)
+  }
   /** Until the clip has handed the story on, or rests. */
-  toEnd(most = 1000): this {
-    for (let i = 0; i < most; i++) if (!this.ticks().clip.onStage || !this.clip.playing) return this
-    throw new Error(`it still plays after ${most} ticks`)
+  toEnd(): this {
+    return this.until(() => !this.clip.onStage || !this.clip.playing)
   }
   /** Somebody sends him elsewhere in the middle of it. */
   interrupt(): this {

@@ -52,14 +52,17 @@ function seen(root: Node): [things: number, places: number] {
 function played(name: string, known: Partial<Memory>, ticks: number, from?: string | number): Play {
   const play: Play = { told: [], things: [], places: [] }
   const harness = new ClipHarness(name, { role: 'it', memory: known })
-  const { stage, story, clip, log } = harness
+  const { stage, story, clip } = harness
   stage.world = new Proxy(story, {
-    set: (_, key, value) => Reflect.set(story, key, value) && !!log.push(`${clip.frame} ${String(key)} is ${value}`),
+    set(_, key, value) {
+      harness.note(`${String(key)} is ${value}`)
+      return Reflect.set(story, key, value)
+    },
     get(_, key) {
       const can = Reflect.get(story, key)
       if (typeof can !== 'function' || key === 'find') return can
       return (...words: unknown[]) => {
-        log.push(`${clip.frame} ${String(key)} ${words.map((word) => (word instanceof Clip ? 'clip' : word))}`)
+        harness.note(`${String(key)} ${words.map((word) => (word instanceof Clip ? 'clip' : word))}`)
         return can(...words)
       }
     },
@@ -73,9 +76,9 @@ function played(name: string, known: Partial<Memory>, ticks: number, from?: stri
       play.places.push(places)
     }
   } catch (error) {
-    log.push(String(error))
+    harness.note(String(error))
   }
-  return { ...play, told: log }
+  return { ...play, told: harness.deeds.map(({ frame, what }) => `${frame} ${what}`) }
 }
 
 const plays: Record<string, Play> = {}

@@ -21,37 +21,35 @@ testCounting(
 )
 
 test.each<[clip: string, setting: Setting, log: string[]]>([
-  ['Mom_suopdrop', mom, ['60 soup 0', '71 mom normal']],
-  ['Mom_waterdrop', mom, ['13 PourSound', '64 bottle 0', '77 wish of others h_spoon', '77 mom.saucepot 1', '77 mom normal']],
-  ['Mom_mix', mom, ['11 MixSound', '39 airAnim 1', '61 spoon 0', '74 mom.saucepot 2', '74 mom tense']],
+  ['Mom_suopdrop', mom, ['soup 0', 'mom normal']],
+  ['Mom_waterdrop', mom, ['PourSound', 'bottle 0', 'wish of others h_spoon', 'mom.saucepot 1', 'mom normal']],
+  ['Mom_mix', mom, ['MixSound', 'airAnim 1', 'spoon 0', 'mom.saucepot 2', 'mom tense']],
   [
     'Mom_suopdropbowl',
     mom,
     [
-      ...['35 PourSound', '97 PourSound', '158 PourSound', '207 spoon 0', '216 wish h_soupbowl'],
-      ...['216 bowl1 2', '216 bowl2 2', '216 bowl3 2', '216 Dbowl 1'],
-      ...['216 mom.saucepot 3', '216 pomsy normaljacket', '216 mom normal'],
+      'PourSound',
+      'PourSound',
+      'PourSound',
+      'spoon 0',
+      'wish h_soupbowl',
+      'bowl1 2',
+      'bowl2 2',
+      'bowl3 2',
+      'Dbowl 1',
+      'mom.saucepot 3',
+      'pomsy normaljacket',
+      'mom normal',
     ],
   ],
-  ['Mom_soupdrink', mom, ['184 bowl1 4', '199 mom.saucepot 3', '199 mom normal']],
-  ['Mom_feelsleepy', mom, ['11 YawnSound', '49 pomsy lookmom', '179 dad talk', '179 mom.saucepot 3', '179 mom normal']],
-  [
-    'Mom_ok',
-    mom,
-    [
-      ...['38 MomLaugh', '38 DadLaugh', '38 HurraySound'],
-      ...['38 dad laugh', '38 pomsy hurray', '38 mom.saucepot 3', '38 mom laugh'],
-    ],
-  ],
-  ['Dad_soupdrink', dad, ['182 dadbowl 0', '195 dad normal']],
-  [
-    'Dad_stonefire',
-    dad,
-    ['11 StoneSound', '41 FireSound', '41 campfire 1', '65 stone 0', '77 stone 0', '77 pomsy momtalk', '77 dad normal'],
-  ],
-  ['Dad_lipsing', dad, ['95 mom sayok', '95 dad normal']],
-  ['Dad_lipsingpomsy', { ...dad, baby: 'pomsy1' }, ['109 pomsy1 sayok', '109 dad normal']],
-])('%s plays once, and does everything on its frame', (clip, setting, log) => {
+  ['Mom_soupdrink', mom, ['bowl1 4', 'mom.saucepot 3', 'mom normal']],
+  ['Mom_feelsleepy', mom, ['YawnSound', 'pomsy lookmom', 'dad talk', 'mom.saucepot 3', 'mom normal']],
+  ['Mom_ok', mom, ['MomLaugh', 'DadLaugh', 'HurraySound', 'dad laugh', 'pomsy hurray', 'mom.saucepot 3', 'mom laugh']],
+  ['Dad_soupdrink', dad, ['dadbowl 0', 'dad normal']],
+  ['Dad_stonefire', dad, ['StoneSound', 'FireSound', 'campfire 1', 'stone 0', 'stone 0', 'pomsy momtalk', 'dad normal']],
+  ['Dad_lipsing', dad, ['mom sayok', 'dad normal']],
+  ['Dad_lipsingpomsy', { ...dad, baby: 'pomsy1' }, ['pomsy1 sayok', 'dad normal']],
+])('%s plays once, and does everything in its order', (clip, setting, log) => {
   const whole = new ClipHarness(clip, setting).toEnd()
   expect([whole.turns, whole.log]).toEqual([1, log])
   // Only the fire burns on.
@@ -153,9 +151,9 @@ describe('father laughs', () => {
     story.loop('dadLaughSND', 'DadLaugh')
     pomsy.goto('lookmom')
     dad.goto('laugh')
-    harness.ticks(42)
-    expect([dad.label, mom.label, story.laughCount]).toEqual(['laugh', 'normal', 3])
-    harness.ticks(2)
+    harness.until(() => story.laughCount === 3)
+    expect([dad.label, mom.label]).toEqual(['laugh', 'normal'])
+    harness.until(() => dad.label !== 'laugh')
     expect([dad.label, mom.label, story.laughCount, harness.loops]).toEqual(['normal', 'talk', 1, []])
   })
 

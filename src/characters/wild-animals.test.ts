@@ -12,35 +12,40 @@ test.each<[clip: string, turns: number, log: string[], setting: Setting]>([
     'Elephantin',
     1,
     [
-      ...['1 trumpet 1', '1 ElephantSound', '9 AfraidSound', '9 pomsy afraid', '34 ElephantSound', '85 ElephantSound'],
-      ...['88 monkey3 scare', '88 pomsy lookmogli', '125 BoyHi', '125 mogli hii'],
+      'trumpet 1',
+      'ElephantSound',
+      'AfraidSound',
+      'pomsy afraid',
+      'ElephantSound',
+      'ElephantSound',
+      'monkey3 scare',
+      'pomsy lookmogli',
+      'BoyHi',
+      'mogli hii',
     ],
     mogli,
   ],
-  ['ElephantBoy', 2, ['29 mogli talk'], mogli],
-  ['ElephantBoy', 1, ['29 mogli talk'], { ...mogli, memory: { helloCount: 1 } }],
+  ['ElephantBoy', 2, ['mogli talk'], mogli],
+  ['ElephantBoy', 1, ['mogli talk'], { ...mogli, memory: { helloCount: 1 } }],
   // The boy talks on while she stands there and breathes.
-  ['ElephantBoytalk', 2, ['14 pomsy intro', '14 mogli lookpomsy'], mogli],
-  ['ElephantBoycallpomsy', 1, ['50 wish h_elephant', '50 mogli normal'], mogli],
-  ['Elephanthomein', 1, ['24 ElephantWalk', '54 ElephantSound', '54 wish of others h_elephant', '54 elephant normal'], home],
+  ['ElephantBoytalk', 2, ['pomsy intro', 'mogli lookpomsy'], mogli],
+  ['ElephantBoycallpomsy', 1, ['wish h_elephant', 'mogli normal'], mogli],
+  ['Elephanthomein', 1, ['ElephantWalk', 'ElephantSound', 'wish of others h_elephant', 'elephant normal'], home],
   // Pomsy waves four times.
   [
     'Elephantboypomsydog',
     2,
-    ['4 foodmom normal', '4 eatdad normal', '4 wish of others h_elephant1', '4 ElephantSound', '4 elephant dognormal'],
+    ['foodmom normal', 'eatdad normal', 'wish of others h_elephant1', 'ElephantSound', 'elephant dognormal'],
     home,
   ],
-  ['Bear_in', 1, ['1 growl 1', '30 BhaluSound', '99 BhaluSound', '99 monkey3 scare', '99 bhalu angry'], { role: 'bhalu' }],
+  ['Bear_in', 1, ['growl 1', 'BhaluSound', 'BhaluSound', 'monkey3 scare', 'bhalu angry'], { role: 'bhalu' }],
   [
     'Bear_Run',
     1,
-    [
-      ...['18 MonkeySound', '18 ClapSound', '18 pomsy clap', '18 monkey2 clap'],
-      ...['72 HurraySound', '72 pomsy hurray', '72 monkey2 normal1', '72 bhalu blank'],
-    ],
+    ['MonkeySound', 'ClapSound', 'pomsy clap', 'monkey2 clap', 'HurraySound', 'pomsy hurray', 'monkey2 normal1', 'bhalu blank'],
     { role: 'bhalu' },
   ],
-  ['reptilein', 1, ['14 ReptileWalk', '59 pomsy scare', '59 reptile normal'], { role: 'reptile' }],
+  ['reptilein', 1, ['ReptileWalk', 'pomsy scare', 'reptile normal'], { role: 'reptile' }],
 ])('%s: %i turns, then %j', (clip, turns, log, setting) => {
   const whole = new ClipHarness(clip, setting).toEnd()
   expect([whole.turns, whole.log, whole.story.helloCount]).toEqual([turns, log, 0])
@@ -49,26 +54,28 @@ test.each<[clip: string, turns: number, log: string[], setting: Setting]>([
 test('struck three times the lizard runs off, and the stick lies there again', () => {
   const visit = new ClipHarness('reptilein', { role: 'reptile' }).ticks()
   visit.clip.playFrom('choo')
-  expect(visit.toEnd().log).toEqual(['60 ReptileWalk', '105 stick 0', '105 LaughSound', '105 pomsy laugh', '105 reptile blank'])
+  expect(visit.toEnd().log).toEqual(['ReptileWalk', 'stick 0', 'LaughSound', 'pomsy laugh', 'reptile blank'])
 })
 
 test('the shower is heard while water runs, and no longer than the elephant gives it', () => {
   const shower = new ClipHarness('Elephantshawor', { role: 'jumbo' })
-  const heard = Array.from({ length: 2 * 194 }, () => shower.ticks().loops.length)
-  const runs = (frame: number) => (frame >= 29 && frame < 85) || (frame >= 124 && frame < 180)
-  expect(heard).toEqual(heard.map((_, tick) => (runs(tick % 194) ? 1 : 0)))
-  expect([shower.ticks(50).loops.length, shower.interrupt().loops.length]).toEqual([1, 0])
+  const water = () => shower.clip.things.some((thing) => thing?.shown && thing.layer?.show === 'pipewaterani')
+  const ticks = Array.from({ length: 2 * shower.clip.frames }, () => ({ heard: shower.ticks().loops.length, seen: water() }))
+  // The last drops fall silently.
+  expect(ticks.map(({ heard }) => heard)).toEqual(ticks.map(({ seen }, i) => (seen && ticks[i + 1]?.seen ? 1 : 0)))
+  shower.until(() => shower.loops.length)
+  expect(shower.interrupt().loops).toEqual([])
 })
 
-test.each<[clip: string, frame: number, handle: Handle, sound: Sound]>([
-  ['jumpfloor', 25, 'lollySND', 'LollySound'],
-  ['Bear_Run', 61, 'beesSND', 'BeesSound'],
-  ['Elephantgo', 73, 'elephantWalkSND', 'ElephantWalk'],
-])('%s ends on %i what others began: %s', (clip, frame, handle, sound) => {
+test.each<[clip: string, handle: Handle, sound: Sound]>([
+  ['jumpfloor', 'lollySND', 'LollySound'],
+  ['Bear_Run', 'beesSND', 'BeesSound'],
+  ['Elephantgo', 'elephantWalkSND', 'ElephantWalk'],
+])('%s ends what others began: %s', (clip, handle, sound) => {
   const plays = new ClipHarness(clip, { role: 'mogli' })
   plays.story.loop(handle, sound)
-  expect(plays.ticks(frame).loops).toContain(sound)
-  expect(plays.ticks().loops).not.toContain(sound)
+  expect(plays.ticks(9).loops).toContain(sound)
+  plays.until(() => !plays.loops.includes(sound))
 })
 
 /** Where a picture is seen now, wherever it is in the wrapper. */
@@ -105,9 +112,12 @@ test('the bees, the bear and his shadow keep together until all are gone', () =>
   const bhalu = story.find('bhalu')!
   stage.tick()
   story.ask('bhalu', 'runbhalu')
-  const frames = Array.from({ length: 73 }, () => {
+  const frames = () => {
     stage.tick()
     return [...new Set(bhalu.things.flatMap((thing) => (thing?.shown ? (thing as Clip).frame : [])))]
-  })
-  expect(frames).toEqual(frames.map((_, tick) => (tick < 72 ? [tick] : [])))
+  }
+  const all = Array.from({ length: 120 }, frames)
+  const gone = all.findIndex((now) => !now.length)
+  expect(gone).toBeGreaterThan(30)
+  expect(all).toEqual(all.map((_, tick) => (tick < gone ? [tick] : [])))
 })

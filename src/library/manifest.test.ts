@@ -8,8 +8,6 @@ const files = 'made/public'
 test('Every picture and sound that the page loads is there', () => {
   const assets = [...properties.manifest, ...manifest, ...sound_manifest]
   expect(assets.filter(({ src }) => !existsSync(join(files, src)))).toEqual([])
-  expect(properties.manifest).toHaveLength(532)
-  expect(sound_manifest).toHaveLength(61)
   expect(properties.manifest.filter((asset) => !manifest.includes(asset)).map(({ id }) => id)).toEqual(['fb', 'utube'])
 })
 

@@ -65,7 +65,7 @@ test('the wind ends the combing, blows until it is sent away, and leaves Pomsy s
   expect(wind.loops).toEqual(['CombSound'])
   wind.clip.playFrom(1)
   wind.ticks(100)
-  expect(wind.log.slice(1)).toEqual(['1 AirSound', '19 ShiverSound', '19 comb 0', '19 pomsy feelcold'])
+  expect(wind.log.slice(1)).toEqual(['AirSound', 'ShiverSound', 'comb 0', 'pomsy feelcold'])
   expect(wind.loops).toEqual(['AirSound', 'ShiverSound'])
   wind.clip.goto(0)
   expect(wind.loops).toEqual(['ShiverSound'])
@@ -75,18 +75,14 @@ test('the bowl fills, and marks the nest when it can be taken', () => {
   const bowl = new ClipHarness('flowerbowl', { role: 'bowl' })
   bowl.ticks().clip.playFrom(1)
   expect([bowl.ticks(12).clip.deaf, bowl.log]).toEqual([true, []])
-  expect([bowl.ticks(60).clip.deaf, bowl.log, bowl.clip.frame]).toEqual([false, ['14 bees 2'], 14])
+  expect([bowl.ticks(60).clip.deaf, bowl.log, bowl.clip.playing]).toEqual([false, ['bees 2'], false])
 })
 
-test.each([
-  ['Mc_JungletoHomestep2', 170],
-  ['Mc_JungletoHome2', 180],
-])('%s ends in silence, and with it the level', (name, frames) => {
+test.each(['Mc_JungletoHomestep2', 'Mc_JungletoHome2'])('%s ends in silence, and with it the level', (name) => {
   const walk = new ClipHarness(name, { role: 'walk' })
   walk.story.loop('elephantWalkSND', 'ElephantWalk')
-  walk.ticks(frames - 1)
-  expect([walk.story.levelup, walk.loops]).toEqual([false, ['ElephantWalk']])
-  walk.ticks()
+  expect([walk.ticks().story.levelup, walk.loops]).toEqual([false, ['ElephantWalk']])
+  walk.until(() => walk.story.levelup || !walk.loops.length)
   expect([walk.story.levelup, walk.loops]).toEqual([true, []])
 })
 
@@ -96,7 +92,7 @@ test('the way to the village waits for its player', () => {
   walk.clip.goto('walkstop')
   expect(walk.ticks(300).log).toEqual([])
   walk.clip.playFrom('continuewalk')
-  expect(walk.toEnd().log).toEqual(['74 level 1'])
+  expect(walk.toEnd().log).toEqual(['level 1'])
 })
 
 test('when the plane is gone it is silent, and the evening begins, once', () => {
@@ -104,9 +100,8 @@ test('when the plane is gone it is silent, and the evening begins, once', () => 
   Object.assign(flight.story, { currentStep: flight.story.find('level') })
   // Stops a sound that would go on for ever.
   flight.story.loop('planeSND', 'PlaneSound')
-  flight.ticks(114)
-  expect(flight.loops).toEqual(['PlaneSound'])
-  flight.ticks(200)
+  expect(flight.ticks(50).loops).toEqual(['PlaneSound'])
+  flight.ticks(300)
   expect(flight.loops).toEqual([])
-  expect(flight.log.slice(1)).toEqual(['114 level 1'])
+  expect(flight.log.slice(1)).toEqual(['level 1'])
 })

@@ -22,38 +22,35 @@ testCounting(
 )
 
 test.each<[clip: string, log: string[], setting: Setting]>([
-  ['Boy_normallipsing1', ['74 pomsy intro', '74 mogli lookpomsy'], as('mogli')],
-  ['Boy_normallipsing2', ['238 pomsy normal', '238 mogli callpomsy'], as('mogli')],
-  ['Boysitting_normallipsing1', ['84 hintArrow 1', '84 eatboy normal'], as('eatboy')],
-  ['Boysitting_wtrdrink', ['18 DrinkSound', '89 coco3 0', '95 eatboy normal'], as('eatboy')],
-  ['Boy_Dadwtrdrink', ['14 DrinkSound', '96 coco2 0', '104 eatdad normal'], as('eatdad')],
+  ['Boy_normallipsing1', ['pomsy intro', 'mogli lookpomsy'], as('mogli')],
+  ['Boy_normallipsing2', ['pomsy normal', 'mogli callpomsy'], as('mogli')],
+  ['Boysitting_normallipsing1', ['hintArrow 1', 'eatboy normal'], as('eatboy')],
+  ['Boysitting_wtrdrink', ['DrinkSound', 'coco3 0', 'eatboy normal'], as('eatboy')],
+  ['Boy_Dadwtrdrink', ['DrinkSound', 'coco2 0', 'eatdad normal'], as('eatdad')],
   [
     'Boysitting_wtrdrink',
-    ['18 DrinkSound', '89 coco3 0', '95 dog normal', '95 dogbowl 1', '95 eatpomsy tastetalk', '95 eatboy normal'],
+    ['DrinkSound', 'coco3 0', 'dog normal', 'dogbowl 1', 'eatpomsy tastetalk', 'eatboy normal'],
     as('eatboy', last),
   ],
   [
     'Boy_Dadwtrdrink',
-    ['14 DrinkSound', '96 coco2 0', '104 dog normal', '104 dogbowl 1', '104 eatpomsy tastetalk', '104 eatdad normal'],
+    ['DrinkSound', 'coco2 0', 'dog normal', 'dogbowl 1', 'eatpomsy tastetalk', 'eatdad normal'],
     as('eatdad', last),
   ],
-  ['Boymom_lipsing1', ['93 pomsy sayhungry', '93 foodmom normal'], as('foodmom')],
-  ['Boymomcomefood', ['9 foodmom foodready'], as('foodmom')],
+  ['Boymom_lipsing1', ['pomsy sayhungry', 'foodmom normal'], as('foodmom')],
+  ['Boymomcomefood', ['foodmom foodready'], as('foodmom')],
   [
     'Boymom_comepomsy',
-    [
-      ...['7 drumpomsy normal', '7 drumboy normal', '7 drumdad normal'],
-      ...['77 wish of others h_plate', '77 foodmom normalfood'],
-    ],
+    ['drumpomsy normal', 'drumboy normal', 'drumdad normal', 'wish of others h_plate', 'foodmom normalfood'],
     as('foodmom'),
   ],
-  ['Boymom_thanku', ['59 wish of others h_rattle', '59 foodmom normalnofood'], as('foodmom')],
+  ['Boymom_thanku', ['wish of others h_rattle', 'foodmom normalnofood'], as('foodmom')],
   [
     'Boy_DadstndDontcherrie',
-    ['9 DadNo', '9 cherrypomsy lookup', '97 cherrypomsy dressyes', '97 dressdad normal'],
+    ['DadNo', 'cherrypomsy lookup', 'cherrypomsy dressyes', 'dressdad normal'],
     as('dressdad', { baby: 'cherrypomsy' }),
   ],
-  ['Boy_Dadelephant', ['103 elephant come', '103 eatdad normal'], as('eatdad')],
+  ['Boy_Dadelephant', ['elephant come', 'eatdad normal'], as('eatdad')],
 ])('%s plays once: %j', (clip, log, setting) => {
   const whole = new ClipHarness(clip, setting).toEnd()
   expect([whole.turns, whole.log, whole.loops]).toEqual([1, log, []])
@@ -62,24 +59,28 @@ test.each<[clip: string, log: string[], setting: Setting]>([
 test('all three may drink at once: each is heard until his own cup is empty, and the dog is sent back once', () => {
   const company = { eatpomsy: 'Mc_Babystnd34sitting', eatdad: 'Mc_Boy_Dad', eatboy: 'Mc_Boysitting' }
   const table = new ClipHarness('sh', { role: 'nobody', baby: 'eatpomsy', company })
-  const after = (ticks: number) => table.ticks(ticks).loops.length
   for (const who of Object.keys(company)) {
     table.story.ask(who, 'drink')
     table.ticks(20)
   }
-  expect([after(10), after(25), after(20), after(15)]).toEqual([3, 2, 1, 0])
-  expect(table.ticks(10).log.filter((line) => line.endsWith('dog normal'))).toHaveLength(1)
+  const drinking = [table.loops.length]
+  table.until(() => {
+    if (table.loops.length !== drinking.at(-1)) drinking.push(table.loops.length)
+    return !table.loops.length
+  })
+  expect(drinking).toEqual([3, 2, 1, 0])
+  expect(table.ticks(50).log.filter((line) => line.endsWith('dog normal'))).toHaveLength(1)
 })
 
 describe('at the drums', () => {
   test.each([
-    ['the water runs', ['14 wish h_stopbath']],
+    ['the water runs', ['wish h_stopbath']],
     ['there is no shower', []],
   ])('Pomsy has had enough after two turns, if %s', (shower, wishes) => {
     const drums = new ClipHarness('Boy_Dadstnddrumplay', as('drumdad'))
     if (wishes.length) drums.story.ask('jumbo', shower)
-    drums.log.length = 0
-    expect(drums.ticks(80).log).toEqual(wishes)
+    const before = drums.log.length
+    expect(drums.ticks(80).log.slice(before)).toEqual(wishes)
     expect(drums.story.drumCount).toBeGreaterThan(4)
   })
 
@@ -88,7 +89,8 @@ describe('at the drums', () => {
     const drums = ['drum1', 'drum2'].map((name) => call.story.find(name)!)
     for (const drum of drums) drum.visible = false
     call.story.loop('drumSND', 'DrumSound')
-    expect([call.ticks(6).loops, drums.map(({ visible }) => visible)]).toEqual([['DrumSound'], [false, false]])
-    expect([call.ticks(2).loops, drums.map(({ visible }) => visible), call.story.responseTime]).toEqual([[], [true, true], 0])
+    expect([call.ticks().loops, drums.map(({ visible }) => visible)]).toEqual([['DrumSound'], [false, false]])
+    call.until(() => !call.loops.length)
+    expect([drums.map(({ visible }) => visible), call.story.responseTime]).toEqual([[true, true], 0])
   })
 })

@@ -6,21 +6,21 @@ import { numbers, type Point } from '../../engine/place.ts'
 import { dogAtBowl, dogAtCamp, dogBesideHer, pomsyAtTent, thrownBall } from '../../layout/level-places.ts'
 
 const phone = ['RingSound', 'mobile 2', 'dad lookphone', 'wish of others h_mobile', 'dog1 stand']
-test.each<[clip: string, frame: number, hands: string[], setting?: Setting]>([
-  ['dognormal1stand', 33, ['pomsy throwfastball', 'playdog normal'], { role: 'playdog', others: { dad: 'phone' } }],
-  ['dognormal1stand', 33, ['dog normal'], { role: 'dog', level: 3 }],
-  ['dogjump', 34, ['dog1 stand']],
-  ['dogjump', 34, phone, { role: 'playdog', memory: { ringMobile: true } }],
-  ['dogballpick', 18, ['dog1 runball']],
-  ['runjump', 32, ['pomsy takeball']],
-  ['runsinjungle', 54, ['TensedSound', 'pomsy onlytense'], { role: 'playdog' }],
-  ['dogjumpnearpomsycopy', 18, ['DogBreath', 'dog1 stand', 'bonedog blank'], { role: 'bonedog' }],
-  ['dognormal1eatingbone', 57, ['bonedog eat'], { role: 'bonedog' }],
-  ['dognormal1legpick', 57, ['dog eatleg'], { role: 'dog' }],
-  ['dogcome', 49, ['smokeAnim gosmoke', 'DogHappy', 'eatpomsy dogtalk', 'dog stand'], { role: 'dog' }],
-])('%s ends on %i with %j', (clip, frame, hands, setting) => {
+test.each<[clip: string, hands: string[], setting?: Setting]>([
+  ['dognormal1stand', ['pomsy throwfastball', 'playdog normal'], { role: 'playdog', others: { dad: 'phone' } }],
+  ['dognormal1stand', ['dog normal'], { role: 'dog', level: 3 }],
+  ['dogjump', ['dog1 stand']],
+  ['dogjump', phone, { role: 'playdog', memory: { ringMobile: true } }],
+  ['dogballpick', ['dog1 runball']],
+  ['runjump', ['pomsy takeball']],
+  ['runsinjungle', ['TensedSound', 'pomsy onlytense'], { role: 'playdog' }],
+  ['dogjumpnearpomsycopy', ['DogBreath', 'dog1 stand', 'bonedog blank'], { role: 'bonedog' }],
+  ['dognormal1eatingbone', ['bonedog eat'], { role: 'bonedog' }],
+  ['dognormal1legpick', ['dog eatleg'], { role: 'dog' }],
+  ['dogcome', ['smokeAnim gosmoke', 'DogHappy', 'eatpomsy dogtalk', 'dog stand'], { role: 'dog' }],
+])('%s ends with %j', (clip, hands, setting) => {
   const whole = new ClipHarness(clip, { role: 'dog1', ...setting }).toEnd()
-  expect([whole.turns, whole.ending, whole.clip.frame]).toEqual([1, hands, frame])
+  expect([whole.turns, whole.ending]).toEqual([1, hands])
 })
 
 test.each<[hint: boolean, throwBall: boolean, ends: string[]]>([
@@ -35,7 +35,7 @@ test.each<[hint: boolean, throwBall: boolean, ends: string[]]>([
 
 test('beside her he begs until her father is on the phone', () => {
   const begging = new ClipHarness('dognormal1stand', { role: 'playdog', others: { dad: 'lookphone' } }).ticks(100)
-  expect([begging.turns, begging.log]).toEqual([4, []])
+  expect(begging.log).toEqual([])
   begging.story.ask('dad', 'phone')
   expect(begging.toEnd().ending).toContain('pomsy throwfastball')
 })

@@ -8,38 +8,26 @@ import { monkeyComing, monkeyInTree, monkeyOnGround, pomsyOnRock } from '../../l
 const [coming, inTree, onGround]: Setting[] = ['monkey1', 'monkey2', 'monkey3'].map((role) => ({ role }))
 const withMogli = (mogli: string): Setting => ({ ...onGround, others: { mogli } })
 test.each<[clip: string, log: string[], setting: Setting]>([
-  [
-    'Monkeyin',
-    ['26 MonkeySound', '36 AfraidSound', '36 pomsy afraid', '75 MonkeySound', '75 pomsy hide', '123 monkey1 jumptree'],
-    coming,
-  ],
-  [
-    'jumpontree',
-    ['4 JumpSound', '36 JumpSound', '57 monkey2 normal', '57 says monkey', '57 pomsy talk', '57 monkey1 blank'],
-    coming,
-  ],
-  ['Monkeypomsylook', ['37 MonkeySound1', '37 monkey2 jumpfloor'], inTree],
-  ['jumpfloor', ['4 JumpSound', '25 wish h_candy1', '25 monkey3 normal', '25 monkey2 blank'], inTree],
-  ['jumpfloorcopy', ['25 monkey3 jump', '25 monkey2 blank'], inTree],
-  ['Monkeycandytake', ['10 monkey3 normalcandy'], onGround],
-  ['Monkeybananaoffer', ['9 wish h_banana', '9 pomsy normal', '9 monkey3 normalbanana'], onGround],
-  ['Monkeybanana2set', ['7 monkey3 normalbanana2'], onGround],
-  ['Monkeycandyeat', ['69 monkey3 normalnocandy'], onGround],
-  ['Monkeyhoneyoffer', ['9 wish h_honey1', '9 pomsy normal', '9 monkey3 normalhoney'], onGround],
-  ['Monkeynormalretun', ['11 monkey3 normalnocandy'], onGround],
-  [
-    'jumpontree2',
-    ['4 JumpSound', '24 monkey2 scaretense', '24 BhaluSound', '24 pomsy bhalutense', '24 monkey3 blank'],
-    withMogli('blank'),
-  ],
-  ['jumpontree2', ['4 JumpSound', '24 monkey2 normal1', '24 monkey3 blank'], withMogli('hii')],
+  ['Monkeyin', ['MonkeySound', 'AfraidSound', 'pomsy afraid', 'MonkeySound', 'pomsy hide', 'monkey1 jumptree'], coming],
+  ['jumpontree', ['JumpSound', 'JumpSound', 'monkey2 normal', 'says monkey', 'pomsy talk', 'monkey1 blank'], coming],
+  ['Monkeypomsylook', ['MonkeySound1', 'monkey2 jumpfloor'], inTree],
+  ['jumpfloor', ['JumpSound', 'wish h_candy1', 'monkey3 normal', 'monkey2 blank'], inTree],
+  ['jumpfloorcopy', ['monkey3 jump', 'monkey2 blank'], inTree],
+  ['Monkeycandytake', ['monkey3 normalcandy'], onGround],
+  ['Monkeybananaoffer', ['wish h_banana', 'pomsy normal', 'monkey3 normalbanana'], onGround],
+  ['Monkeybanana2set', ['monkey3 normalbanana2'], onGround],
+  ['Monkeycandyeat', ['monkey3 normalnocandy'], onGround],
+  ['Monkeyhoneyoffer', ['wish h_honey1', 'pomsy normal', 'monkey3 normalhoney'], onGround],
+  ['Monkeynormalretun', ['monkey3 normalnocandy'], onGround],
+  ['jumpontree2', ['JumpSound', 'monkey2 scaretense', 'BhaluSound', 'pomsy bhalutense', 'monkey3 blank'], withMogli('blank')],
+  ['jumpontree2', ['JumpSound', 'monkey2 normal1', 'monkey3 blank'], withMogli('hii')],
 ])('%s: %j', (clip, log, setting) => {
   const whole = new ClipHarness(clip, setting).toEnd()
   expect([whole.turns, whole.log]).toEqual([1, log])
 })
 
 describe('on the ground he jumps', () => {
-  const [jump, joy] = ['4 JumpSound', ['34 LaughSound', '34 MonkeySound', '34 pomsy laugh1', '34 monkey3 laugh']]
+  const [jump, joy] = ['JumpSound', ['LaughSound', 'MonkeySound', 'pomsy laugh1', 'monkey3 laugh']]
   test.each<[before: number, log: string[], after: number]>([
     [0, [jump, jump, ...joy], 3],
     [1, [jump, ...joy], 3],
@@ -49,7 +37,8 @@ describe('on the ground he jumps', () => {
     expect([jumping.log, jumping.story.jumpCount, jumping.ticks().loops]).toEqual([log, after, ['LaughSound']])
   })
   test('without end once she has her honey', () => {
-    const jumping = new ClipHarness('Monkeyjump', { ...onGround, memory: { jumpCount: 3, ishoneyeat: true } }).ticks(34 * 5)
+    const jumping = new ClipHarness('Monkeyjump', { ...onGround, memory: { jumpCount: 3, ishoneyeat: true } })
+    jumping.until(() => jumping.log.length === 5)
     expect([jumping.log, jumping.story.jumpCount]).toEqual([Array(5).fill(jump), 8])
   })
 })

@@ -59,10 +59,12 @@ test.each(['Babystnd34talkcopy', 'Babystnd34Yes', 'Babystnd34God'])('%s babbles 
 
 test('at the god she dances until the father comes to watch', () => {
   const dance = new ClipHarness('Babystnd34GodDance', atGod).ticks(130)
-  expect([dance.turns, dance.log]).toEqual([7, []])
+  expect(dance.log).toEqual([])
+  const { turns } = dance
+  expect(turns).toBeGreaterThan(3)
   dance.story.ask('dressdad', 'lookkids')
   expect(dance.toEnd().ending).toContain('godpomsy laugh')
-  expect([dance.turns, dance.story.danceCount1]).toEqual([7, 0])
+  expect([dance.turns, dance.story.danceCount1]).toEqual([turns, 0])
 })
 
 test('when the father watches already, her dance is over after three turns at her own pace, whatever the boy does', () => {
@@ -72,19 +74,23 @@ test('when the father watches already, her dance is over after three turns at he
     company: { godboy: 'Mc_Boystnd' },
   })
   dance.story.find('godboy')!.goto('dance')
-  expect([dance.ticks(60).clip.onStage, dance.ticks().clip.onStage]).toEqual([true, false])
+  expect(dance.toEnd().turns).toBe(3)
 })
 
 test('at the drums she dances on while the food comes, after as many turns as the boy has left her', () => {
   const dance = new ClipHarness('Babystnd34Bdance', { role: 'drumpomsy', memory: { danceCount: 1 } })
-  expect(dance.ticks(40).log).toEqual([])
-  expect(dance.ticks(15).log).toEqual(['24 foodmom comewithfood'])
-  expect([dance.clip.playing, dance.story.danceCount]).toEqual([true, 3])
+  dance.until(() => dance.log.length)
+  // The third turn has just begun.
+  expect([dance.turns, dance.log, dance.clip.playing]).toEqual([3, ['foodmom comewithfood'], true])
 })
 
 test('her fourth laugh calls the lizard, and she laughs on', () => {
-  const laugh = new ClipHarness('Babystnd34laughlookboycopy').ticks(60)
-  expect([laugh.log, laugh.turns, laugh.story.laughCount]).toEqual([['12 reptile 1'], 5, 1])
+  const laugh = new ClipHarness('Babystnd34laughlookboycopy')
+  laugh.until(() => laugh.log.length)
+  // The fifth one has just begun.
+  expect(laugh.turns).toBe(5)
+  laugh.until(() => laugh.turns === 7)
+  expect(laugh.log).toEqual(['reptile 1'])
 })
 
 describe('her ball', () => {

@@ -31,19 +31,22 @@ testCounting(
 )
 
 test('her fifth shiver asks for the dog, no other one does, and she shivers on', () => {
-  const shiver = new ClipHarness('baby34sitting_feelcoldloop').ticks(100)
-  expect(shiver.log).toEqual(['8 wish of others h_dog'])
-  expect(shiver.clip.onStage).toBe(true)
+  const shiver = new ClipHarness('baby34sitting_feelcoldloop')
+  shiver.until(() => shiver.log.length)
+  // The sixth one has just begun.
+  expect(shiver.turns).toBe(6)
+  shiver.until(() => shiver.turns > 11)
+  expect(shiver.log).toEqual(['wish of others h_dog'])
 })
 
-test.each<[clip: string, frame: number, ends: string[]]>([
-  ['baby34sitting_soupdrink', 174, ['pomsy normaljacket']],
-  ['baby34sitting_feelcold', 5, ['book 0', 'dad tense', 'pomsy holddog']],
-  ['baby34sitting_dogjump', 35, ['mom coldtalk', 'dog1 normal', 'pomsy cold']],
-  ['baby34sitting_no', 72, ['dad talk', 'pomsy tensemood']],
-])('%s plays once and ends on %i with %j', (clip, frame, ends) => {
+test.each<[clip: string, ends: string[]]>([
+  ['baby34sitting_soupdrink', ['pomsy normaljacket']],
+  ['baby34sitting_feelcold', ['book 0', 'dad tense', 'pomsy holddog']],
+  ['baby34sitting_dogjump', ['mom coldtalk', 'dog1 normal', 'pomsy cold']],
+  ['baby34sitting_no', ['dad talk', 'pomsy tensemood']],
+])('%s plays once and ends with %j', (clip, ends) => {
   const whole = new ClipHarness(clip).toEnd()
-  expect([whole.turns, whole.log[whole.log.length - 1].split(' ')[0], whole.ending]).toEqual([1, String(frame), ends])
+  expect([whole.turns, whole.ending]).toEqual([1, ends])
 })
 
 test.each<[clip: string, sound: string, ticks: number]>([

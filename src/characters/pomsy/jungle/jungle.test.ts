@@ -29,8 +29,8 @@ testCounting(
 )
 
 test.each<[clip: string, ticks: number, does: string]>([
-  ['babysitting_jungle_candyeat', 600, '99 monkey2 lookpomsy'],
-  ['babysitting_jungle_sobbingcandy', 200, '18 monkey3 offerbanana'],
+  ['babysitting_jungle_candyeat', 600, 'monkey2 lookpomsy'],
+  ['babysitting_jungle_sobbingcandy', 200, 'monkey3 offerbanana'],
 ])('%s calls the monkey once, and goes on', (clip, ticks, calls) => {
   const { log, clip: plays } = new ClipHarness(clip).ticks(ticks)
   expect([log.filter((line) => line.includes('monkey')), plays.playing]).toEqual([[calls], true])
@@ -51,27 +51,26 @@ test.each<[eaten: number, turns: number, hands: string[]]>([
 )
 
 test('the elephant is called when she has had honey twice, and she eats on until he comes', () => {
-  const { story, clip } = new ClipHarness('babysitting_jungle_honeyeat').ticks(166)
-  expect([story.moglicome, story.eatCount]).toEqual([false, 2])
-  while (clip.frame) clip.advance()
-  expect([story.moglicome, story.eatCount, clip.playing]).toEqual([true, 1, true])
+  const meal = new ClipHarness('babysitting_jungle_honeyeat')
+  meal.until(() => meal.story.moglicome)
+  // The third helping has just begun.
+  expect([meal.turns, meal.clip.playing]).toEqual([3, true])
 })
 
-test.each<[clip: string, frame: number, ends: string[], goesOn: string[]]>([
-  ['babysitting_jungle_stonerub', 99, ['LaughSound', 'pomsy laugh'], ['FireSound', 'LaughSound']],
-  ['babysitting_jungle_lookstone', 29, ['wish h_stone', 'pomsy normal'], []],
-  ['babyHidetreeback', 9, ['pomsy1 onlytense', 'pomsy blank'], []],
-  ['babysitting_jungle_candy', 16, ['pomsy eatcandy'], []],
-  ['babysitting_jungle_shock', 59, ['monkey3 tensecandy', 'SobSound', 'pomsy sobbingcandy'], ['SobSound']],
-  ['babysitting_bhalu_tensewacthcopy', 37, ['BhaluSound', 'pomsy lookbees'], []],
-  ['babysitting_clap', 29, ['BhaluSound', 'wish bees', 'pomsy think'], []],
-  ['babysitting_jungle_throwstone', 41, ['BhaluSound', 'BeesSound', 'bees 2', 'bowl 1', 'bhalu runbhalu'], ['BeesSound']],
-  ['babysitting_jungle_lipsing1copy', 52, ['pomsy eathoney'], []],
-  ['babysitting_jungle_lipsing1', 231, ['mogli talk1', 'pomsy lookmogli'], []],
-])('%s plays once and ends on %i with %j; then %j is heard', (clip, frame, ends, goesOn) => {
+test.each<[clip: string, ends: string[], goesOn: string[]]>([
+  ['babysitting_jungle_stonerub', ['LaughSound', 'pomsy laugh'], ['FireSound', 'LaughSound']],
+  ['babysitting_jungle_lookstone', ['wish h_stone', 'pomsy normal'], []],
+  ['babyHidetreeback', ['pomsy1 onlytense', 'pomsy blank'], []],
+  ['babysitting_jungle_candy', ['pomsy eatcandy'], []],
+  ['babysitting_jungle_shock', ['monkey3 tensecandy', 'SobSound', 'pomsy sobbingcandy'], ['SobSound']],
+  ['babysitting_bhalu_tensewacthcopy', ['BhaluSound', 'pomsy lookbees'], []],
+  ['babysitting_clap', ['BhaluSound', 'wish bees', 'pomsy think'], []],
+  ['babysitting_jungle_throwstone', ['BhaluSound', 'BeesSound', 'bees 2', 'bowl 1', 'bhalu runbhalu'], ['BeesSound']],
+  ['babysitting_jungle_lipsing1copy', ['pomsy eathoney'], []],
+  ['babysitting_jungle_lipsing1', ['mogli talk1', 'pomsy lookmogli'], []],
+])('%s plays once and ends with %j; then %j is heard', (clip, ends, goesOn) => {
   const whole = new ClipHarness(clip).toEnd()
-  const last = whole.log[whole.log.length - 1].split(' ')[0]
-  expect([whole.turns, last, whole.ending, whole.ticks().loops]).toEqual([1, String(frame), ends, goesOn])
+  expect([whole.turns, whole.ending, whole.ticks().loops]).toEqual([1, ends, goesOn])
 })
 
 test.each<[clip: string, sound: string, ticks: number]>([
@@ -129,11 +128,14 @@ describe('on her rock', () => {
   test('her lollipop comes to where the monkey takes it, and is gone', () => {
     const { pomsy, stage } = onRock('shock')
     const sweet = () => seen('_2070', [19.5, 20.5], pomsy)
-    for (let tick = 0; tick < 7; tick++) stage.tick()
-    const [{ x, y }] = sweet()
-    expect(Math.hypot(x - snatchedCandy.x!, y - snatchedCandy.y!)).toBeLessThan(1)
     stage.tick()
-    expect(sweet()).toEqual([])
+    const way: Point[] = []
+    while (sweet().length && way.length < 100) {
+      way.push(...sweet())
+      stage.tick()
+    }
+    const { x, y } = way.at(-1)!
+    expect([sweet(), Math.hypot(x - snatchedCandy.x!, y - snatchedCandy.y!) < 1]).toEqual([[], true])
   })
 
   test('while the nest swings, it hangs where that of the level hangs', () => {

@@ -4,8 +4,7 @@ import type { Counter } from '../../../animation/counted-loops.ts'
 
 const atTable: Setting = { role: 'eatpomsy', baby: 'eatpomsy' }
 /** What happens on the last frame: where everybody is sent, and what is wished for. */
-const endOf = ({ log, clip }: ClipHarness) =>
-  log.filter((line) => line.startsWith(`${clip.frame} `)).map((line) => line.slice(line.indexOf(' ') + 1))
+const endOf = ({ deeds, clip }: ClipHarness) => deeds.filter(({ frame }) => frame === clip.frame).map(({ what }) => what)
 
 test.each<[clip: string, counter: Counter, turns: number, end: string[]]>([
   ['Babystnd34sittingeat', 'eatCount', 2, ['eatdad normal', 'eatboy normal', 'table1 0', 'pomsyplate 0', 'eatpomsy normal']],
