@@ -4,20 +4,17 @@ import type { Point } from '../engine/place.ts'
 import type { Touch } from '../engine/touch.ts'
 import type { Pointer } from './page.ts'
 
-const finger = [
-  [0, 0],
-  [14, 0],
-  [0, 14],
-  [-14, 0],
-  [0, -14],
-  [10, 10],
-  [-10, 10],
-  [-10, -10],
-  [10, -10],
-]
-/** Where a tap may be meant, nearest first. A child's finger is broad and often just misses; a mouse or a pen has a point. */
-export const spots = ({ x, y, kind }: Pointer): Point[] =>
-  finger.slice(0, kind === 'touch' ? undefined : 1).map(([dx, dy]) => ({ x: x + dx, y: y + dy }))
+const ring = (radius: number) =>
+  Array.from({ length: 8 }, (_, i) => [radius * Math.cos((i * Math.PI) / 4), radius * Math.sin((i * Math.PI) / 4)])
+const point = [[0, 0]]
+const near = [...point, ...ring(14)]
+const far = [...near, ...ring(28)]
+/**
+ * Where a tap may be meant, nearest first. A child's finger is broad and often just misses; a mouse or a pen has a point.
+ * Where a thing is given only the one who wants it is asked: nobody can be mistaken for him, and it may be farther away.
+ */
+export const spots = ({ x, y, kind }: Pointer, gives = false): Point[] =>
+  (kind !== 'touch' ? point : gives ? far : near).map(([dx, dy]) => ({ x: x + dx, y: y + dy }))
 
 export function reaches(touch: Touch, thing: Node | undefined, x: number, y: number): boolean {
   if (!thing?.onStage) return false

@@ -55,11 +55,11 @@ const places = {
   ball: [130, 400],
   baby: [300, 270],
   'her hair': [300, 198],
-  'beside her': [348, 240],
+  'beside her': [360, 240],
   mother: [500, 250],
   floor: [420, 430],
 }
-/** What fingers, each with its number, do one after the other, and where: in the end the baby has the ball, or it waits there. */
+/** What fingers, each with its number, and the mouse, 0, do one after the other, and where: in the end the baby has the ball, or it waits there. */
 test.each([
   ['it is drawn to her', '1 press ball, 1 move baby, 1 release baby', 'given'],
   ['to the top of her hair', '1 press ball, 1 release her hair', 'given'],
@@ -74,17 +74,21 @@ test.each([
   ['the other hand taps her while this one holds it', '1 press ball, 2 press baby', 'given'],
   ['the system takes the finger', '1 press ball, 1 move baby, 1 cancel baby', 'baby'],
   ['and the next one goes on', '1 press ball, 1 cancel ball, 2 press floor, 2 move baby, 2 release baby', 'given'],
+  ['a mouse draws it', '0 press ball, 0 move baby, 0 release baby', 'given'],
+  ['a mouse has a point, and no finger', '0 press ball, 0 move beside her, 0 release beside her', 'beside her'],
+  ['with a mouse it goes along without a button', '0 press ball, 0 release ball, 0 move floor', 'floor'],
 ])('%s', (_, steps, end) => {
   const headless = asked()
   for (const step of steps.split(', ')) {
     const [, id, act, place] = step.match(/^(\d) (\w+) (.*)$/)!
     const [x, y] = places[place as keyof typeof places]
-    headless.game[act as 'press' | 'move' | 'release' | 'cancel']({ x, y, id: Number(id), kind: 'touch' })
+    headless.game[act as 'press' | 'move' | 'release' | 'cancel']({ x, y, id: Number(id), kind: id === '0' ? 'mouse' : 'touch' })
   }
   const ball = carried(headless)
-  expect(ball ? [ball.x, ball.y] : headless.game.find('pomsy')?.label).toEqual(
-    end === 'given' ? 'laugh' : places[end as keyof typeof places],
-  )
+  const far = ([, [x, y]]: [string, number[]]) => Math.hypot(ball!.x - x, ball!.y - y)
+  const [nearest] = ball ? Object.entries(places).sort((one, other) => far(one) - far(other)) : []
+  expect(nearest?.[0] ?? 'given').toBe(end)
+  expect(headless.game.find('pomsy')?.label === 'laugh').toBe(end === 'given')
 })
 
 test.each([

@@ -50,16 +50,15 @@ export class Taps {
   }
   /** What a tap here begins, and the thing that it takes from its place. */
   touched(pointer: Pointer): { task: Task; source?: Clip } | undefined {
-    const { game } = this
-    const tasks = this.tasks.filter((task) => this.wished(task) && this.stands(task))
+    const places = this.tasks
+      .filter((task) => this.wished(task) && this.stands(task))
+      .flatMap((task) => list(task.tap).map((name, i) => ({ task, source: this.source(task, i), area: this.meant(name) })))
+      .filter(({ task: { ready }, source }) => ready === undefined || source?.frame === ready)
     for (const { x, y } of spots(pointer)) {
-      for (const task of tasks) {
-        for (const [i, name] of list(task.tap).entries()) {
-          const source = this.source(task, i)
-          if (task.ready !== undefined && source?.frame !== task.ready) continue
-          if ([source, this.meant(name)].some((thing) => reaches(game.stage.touch, thing, x, y))) return { task, source }
-        }
-      }
+      const reached = (thing?: Node) => reaches(this.game.stage.touch, thing, x, y)
+      // What is seen goes before the room around it: things may lie close together.
+      const found = places.find(({ source }) => reached(source)) ?? places.find(({ area }) => reached(area))
+      if (found) return found
     }
   }
   private take(task: Task, copy: Clip, source: Clip | undefined, pointer: Pointer): void {
@@ -87,7 +86,7 @@ export class Taps {
   /** Whether the finger is on the one who wants it. Only he is asked: it may be beside him, too. */
   belongs({ to }: Task, pointer: Pointer): boolean {
     const wanting = list(to).map((name) => this.meant(name))
-    return spots(pointer).some(({ x, y }) => wanting.some((thing) => this.game.stage.touch.over(thing, x, y)))
+    return spots(pointer, true).some(({ x, y }) => wanting.some((thing) => this.game.stage.touch.over(thing, x, y)))
   }
   private fulfil(task: Task): void {
     if (task.wish?.who === 'others') this.game.resetPHint()
