@@ -13,7 +13,7 @@ import type { Handle, Sound } from '../src/story.ts'
 import type { Move } from './robot-player.ts'
 import { toyClips } from './toy-level/scene.ts'
 
-export type Rules = { random?: () => number; plans?: Plan[]; opacity?: Opacity; mishap?: (error: unknown) => void }
+export type Rules = { random?: () => number; plans?: Plan[]; opacity?: Opacity; onError?: (error: unknown) => void }
 
 export class HeadlessGame {
   readonly player = new Silence()
@@ -23,10 +23,10 @@ export class HeadlessGame {
   readonly page = { paused: false, mouse: true }
   private readonly sounds = new Sounds<Sound, Handle>(this.player)
 
-  constructor({ random = seededRandom(1), plans, opacity, mishap }: Rules = {}) {
+  constructor({ random = seededRandom(1), plans, opacity, onError }: Rules = {}) {
     const { player, page, sounds } = this
     this.stage = new Stage({ ...library, clip: (name) => library.clip(name) ?? toyClips[name] }, opacity)
-    if (mishap) this.stage.time.mishap = mishap
+    if (onError) this.stage.time.onError = onError
     const loudness = new Loudness(player)
     loudness.gameStarted = true
     loudness.turnedWide()

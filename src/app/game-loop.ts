@@ -24,7 +24,7 @@ export const picturePreparation = new PicturePreparation()
 export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omit<Kit, 'stage'> & { page: WebPage }) {
   const stage = new Stage(library, opacity)
   // A story for children goes on.
-  stage.time.mishap = (error) => console.error(error)
+  stage.time.onError = (error) => console.error(error)
   const game = new Game({ ...kit, stage, showIcon, expect: picturePreparation.expect })
   const buttons = new Buttons(stage)
   let painter = new Painter(workshop)

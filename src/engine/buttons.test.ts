@@ -4,7 +4,7 @@ import type { Definition } from './definition.ts'
 import { Stage } from './stage.ts'
 
 const square = (x: number, size: number) => [{ outline: `M${x} 0h${size}v${size}h${-size}z`, fill: '#000' }]
-// Its picture changes from frame to frame; only the last frame tells where it can be touched.
+// Its picture changes from frame to frame; the last frame is only the area that can be touched.
 const look: Definition = {
   layers: [
     { show: square(-500, 10), on: [0, 2] },

@@ -6,14 +6,14 @@ const [rest, under, down] = [0, 1, 2]
 
 export class Buttons {
   private pointer?: { x: number; y: number }
-  /** The one that the pointer is on. */
+  /** The button that the pointer is on. */
   private lit?: Clip
-  /** The one on which the press began. */
+  /** The button on which the press began. */
   private held?: Clip
 
   constructor(private readonly stage: Stage) {}
 
-  /** Whether the pointer is on one. */
+  /** Whether the pointer is on a button. */
   get pointed(): boolean {
     return !!this.lit
   }
@@ -35,7 +35,7 @@ export class Buttons {
     this.pointer = this.held = undefined
     this.tick()
   }
-  /** On each tick, for the stage moves under a pointer that rests. */
+  /** On each tick, because buttons may move while the pointer rests. */
   tick(): void {
     const found = this.pointer && this.stage.touch.find(this.stage.root, this.pointer.x, this.pointer.y)
     const now = found instanceof Clip && found.layer?.button ? found : undefined

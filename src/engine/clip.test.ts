@@ -1,4 +1,4 @@
-// The rules of time that every clip relies on: what is told, and what is then seen and heard on each tick.
+// When a clip shows what, and when its scripts run: each row has a definition, and what is seen and heard tick by tick.
 import { describe, expect, test } from 'vitest'
 import { all, say, strip, type Taps, transcript } from '../../testing/clip-transcript.ts'
 import type { Clip } from './clip.ts'
@@ -19,12 +19,12 @@ const playFrom =
   (to: string | number): Script =>
   (clip) =>
     clip.playFrom(to)
-/** What a script does to something that the clip holds. */
+/** A script that does something to a clip inside. */
 const tell =
   (name: string, script: Script): Script =>
   (clip, world) =>
     script(clip.find(name)!, world)
-/** What a script does to the clip that holds its own. */
+/** A script that does something to the holder. */
 const above =
   (script: Script, levels = 1): Script =>
   (clip, world) => {
@@ -167,7 +167,7 @@ describe('A clip in another one', () => {
   ])
 })
 
-/** A layer in a holder of six frames that goes round. */
+/** A layer in a holder that plays six frames over and over. */
 const held = (layer: Omit<Layer, 'show'>, more: Partial<Definition> = {}): Definition => ({
   frames: 6,
   ...more,
@@ -236,7 +236,7 @@ describe('A place', () => {
   ])
 })
 
-test('Keys leave alone what only code says, also while a thing is away', () => {
+test('Keys do not change what only code sets, even while the node is away', () => {
   const told: Definition = { frames: 4, layers: [{ name: 'a', show: 'a', on: [0, 2], keys: { 1: { x: 5 }, 2: { x: 9 } } }] }
   let thing: ReturnType<Clip['find']>
   const left = { visible: false, alpha: 0.5, deaf: true, whole: true }

@@ -1,4 +1,4 @@
-// A clip: things on layers that change from frame to frame, with scripts on some frames.
+// A clip: nodes on layers that change from frame to frame, with scripts on some frames.
 import type { Layer, Mode } from './definition.ts'
 import type { Drawn } from './graphics.ts'
 import { Node } from './node.ts'
@@ -8,25 +8,25 @@ import type { Sight } from './sight.ts'
 import type { Time } from './time.ts'
 import { type Compiled, lay, type Step, type Track } from './track.ts'
 
-/** Whoever is seen so far from where he was comes anew. */
+/** A figure that reappears farther away than this (in the units of its holder) doesn't blend from its old pose. */
 const far = 200
 
-/** Makes what a layer shows. */
+/** Makes the node that a layer shows. */
 export type Maker = (layer: Layer) => Node
 
 export class Clip extends Node {
   override readonly things: (Node | undefined)[]
-  /** -1 until it has entered its first frame. */
+  /** -1 until the first frame is entered. */
   frame = -1
   playing = true
-  /** Called on each tick, after all that the clip holds has had its turn. */
+  /** Runs on each tick, after the tick of everything inside. */
   onTick?: () => void
   private mode: Mode = 'free'
-  /** It has yet to begin: its first script waits. */
+  /** It has just appeared: the script of its first frame hasn't run yet. */
   private fresh = true
-  /** The tick in which it was first seen: that one shows its first frame. */
+  /** The tick in which it was first seen. It doesn't advance in that tick. */
   private since = 0
-  /** What holds for each thing now. */
+  /** The current step of each layer. */
   private readonly steps: (Step | undefined)[]
   private blend?: PoseBlend
 
@@ -49,16 +49,16 @@ export class Clip extends Node {
   get labels(): Readonly<Record<string, number>> {
     return this.told.labels
   }
-  /** The label that holds now: the last one at or before this frame. */
+  /** The label of the current frame: the last one at or before it. */
   get label(): string {
     return this.told.labelOf[this.frame] ?? ''
   }
 
-  /** Whether it shows somebody, part by part. */
+  /** Whether it is a figure made of named parts. */
   get isFigure(): boolean {
     return this.told.figure
   }
-  /** Whom it shows, if anybody: itself, or what it holds. */
+  /** The figure that it shows, if any: itself, or a clip inside. */
   get figure(): Clip | undefined {
     if (this.told.figure) return this
     for (const thing of this.things) {
@@ -68,7 +68,7 @@ export class Clip extends Node {
     return undefined
   }
 
-  /** Goes to a frame or label and stays there. */
+  /** Goes to a frame or label and stops there. */
   goto(to: string | number): void {
     this.go(to, false)
   }
@@ -91,7 +91,7 @@ export class Clip extends Node {
     this.enter(frame)
   }
 
-  /** A thing that it holds, by name, or by names with dots between them. */
+  /** A node inside, by its name, or by several names with dots between them. */
   find<T extends Node = Clip>(path: string): T | undefined {
     const dot = path.indexOf('.')
     const i = this.told.names.get(dot < 0 ? path : path.slice(0, dot))
@@ -113,14 +113,14 @@ export class Clip extends Node {
     thing.shadow = layer.shadow
     thing.kept = !!(layer.filter || layer.once)
     if (this.frame < 0 && steps[0]) {
-      // What code finds before the first frame lies in its place, and may be put elsewhere.
+      // Scripts may ask for a node before the first frame: it has its place already, and they may move it.
       lay(thing, steps[0], 0)
       this.steps[i] = steps[0]
     }
     return thing
   }
 
-  /** A second one of a button, resting on the frame that only tells its shape. */
+  /** A second instance of a button, on the frame that only has its touch area. */
   private touchArea(layer: Layer): Node {
     const area = this.make(layer)
     if (area instanceof Clip) area.goto(3)
@@ -131,7 +131,7 @@ export class Clip extends Node {
     return this.told.tracks[i].mask?.at(this.frame)
   }
 
-  /** What plays by itself goes round as the other one did; a figure comes from where that one was. */
+  /** Continues the loop of the clip that it replaces; a figure blends from the pose of the other one. */
   override goOnAs(other: Node): void {
     if (!(other instanceof Clip)) return
     if (other.told !== this.told) this.pass(other.figure, other, this.figure, this)
@@ -142,7 +142,7 @@ export class Clip extends Node {
   override advance(): void {
     if (this.fresh) this.begin()
     else if (this.playing && this.mode === 'free' && this.since < this.time.now) this.step()
-    // From the lowest up. A script may take away what has yet to come, or all of this.
+    // From the lowest layer up. A script may remove nodes whose turn is still to come, or this clip itself.
     for (let i = this.things.length - 1; i >= 0; i--) {
       const thing = this.things[i]
       if (thing?.shown && !thing.kept && this.onStage) thing.advance()
@@ -166,7 +166,7 @@ export class Clip extends Node {
     if (script) this.time.act(script, this)
   }
 
-  /** Starts over, as a clip does that is shown again. */
+  /** Starts over, because it is shown again. */
   private restart(frame: number): void {
     this.playing = !this.layer?.button
     this.fresh = true
@@ -174,7 +174,7 @@ export class Clip extends Node {
     this.time.later(this)
     this.layOut(frame, true)
   }
-  /** The first moment of its life on the stage. */
+  /** Runs the script of its first frame, once it is on the stage. */
   begin(): void {
     if (!this.fresh || !this.onStage) return
     this.fresh = false
@@ -183,7 +183,7 @@ export class Clip extends Node {
     else this.run()
   }
 
-  /** Does what its holder's layer wants: plays by itself, rests on a frame, or keeps in step. */
+  /** Plays by itself, stays on a frame, or follows its holder, as the layer says. */
   private follow({ mode, frame }: Step, count: number, appears: boolean): void {
     this.mode = mode
     if (mode === 'free') {
@@ -196,7 +196,7 @@ export class Clip extends Node {
     if (own !== this.frame) this.layOut(own, false)
   }
 
-  /** Shows what the layers have on this frame. Anew, they take their places even where nothing changes. */
+  /** Shows what each layer has on this frame. With `anew`, all nodes are put back to their places, even where nothing changes. */
   private layOut(frame: number, anew: boolean): void {
     this.frame = frame
     const { tracks, soft } = this.told
@@ -224,7 +224,7 @@ export class Clip extends Node {
     }
     this.pass(before, this, now, this)
   }
-  /** Somebody comes softly from how he was seen in one clip to how he is seen in another. */
+  /** Blends from the pose in which one clip showed a figure to the pose in which another clip shows it. */
   private pass(before: Clip | undefined, there: Clip, now: Clip | undefined, here: Clip): void {
     if (!before || !now) return
     const between = times(inverse(now.matrixIn(here)), before.matrixIn(there))
@@ -234,7 +234,7 @@ export class Clip extends Node {
     changes?.gets.push(...this.blend.gets)
     changes?.loses.push(...this.blend.loses)
   }
-  /** Begins where and as large as somebody or something was seen, and comes softly from there. */
+  /** Blends from the place and size at which somebody or something was last seen. */
   comeFrom(before: Sight): void {
     const { handed } = this.time
     const still = handed.findIndex(({ now }) => now === this)
@@ -242,7 +242,7 @@ export class Clip extends Node {
     if (still >= 0) handed[still] = blend
     else handed.push(blend)
   }
-  /** Code shows it. */
+  /** Makes visible what code had hidden. */
   appear(): void {
     this.visible = true
     this.time.changes?.appeared.push(this)

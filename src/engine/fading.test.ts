@@ -34,7 +34,7 @@ test.each<[string, (one: Clip, stage: Stage) => void, first: number[], second: n
   const stage = new Stage({ clip: () => undefined, size: () => undefined })
   const scene = stage.root.add(stage.play({ layers: [{ show: bubble, name: 'bubble', fades: true }] }))
   const brush = painter()
-  /** How dark the places of both pictures are, in hundredths. */
+  /** How dark both pictures are, in hundredths. */
   const tick = () => {
     stage.tick()
     stage.fading.tick()

@@ -1,17 +1,18 @@
-// Bubbles come and go softly. For the story they are there or gone at once: only what is seen of them takes a moment.
+// Speech and thought bubbles fade in and out. For scripts they appear and vanish at once: only the painted alpha changes
+// slowly.
 import type { Clip } from './clip.ts'
 import type { Node } from './node.ts'
 import { type Matrix, multiply } from './place.ts'
 import type { Root } from './root.ts'
 
-/** So many ticks until all of it is seen. */
+/** Ticks until it is fully visible. */
 const comes = 3
-/** What is left of it from tick to tick when it has gone, and when that is as good as nothing. */
+/** After it has gone, its alpha is multiplied by this in each tick, until it is too faint to see. */
 const [stays, nothing] = [0.6, 0.1]
 
-/** How something is seen on the stage: its parts from the lowest up, each as it lies. */
+/** What was painted: the parts with their matrices, the lowest first. */
 export type Sight = { parts: { thing: Node; matrix: Matrix }[]; matrix: Matrix; alpha: number }
-/** How it was last seen, on which of its frames, and for how many ticks: none if it wasn't. */
+/** What was last painted of it, on which frame, and for how many ticks so far; 0 while it isn't seen. */
 type Watched = Sight & { thing: Clip; frame: number; ticks: number }
 
 const parts = ({ things }: Clip): Sight['parts'] =>
@@ -38,7 +39,7 @@ export class Fading {
     const { thing } = one
     const alpha = this.strength(thing)
     if (alpha === undefined) {
-      // Its whole screen has gone.
+      // The screen that it belongs to has been removed.
       this.watched.splice(i, 1)
       traces.length = 0
       return
@@ -57,7 +58,7 @@ export class Fading {
     one.alpha = alpha
     this.place(one)
   }
-  /** Writes down where it lies on the stage. */
+  /** Keeps its matrix on the stage. */
   private place(one: Watched): void {
     for (let n = 0; n < 6; n++) one.matrix[n] = one.thing.matrix[n]
     for (let node = one.thing.holder; node; node = node.holder) {
@@ -66,7 +67,7 @@ export class Fading {
       this.spare = matrix
     }
   }
-  /** How much is seen of a thing, with all that holds it. There is no telling where that isn't on the stage. */
+  /** Its alpha times that of all its holders; undefined if it isn't on the stage. */
   private strength(thing: Node): number | undefined {
     let alpha = 1
     let node = thing

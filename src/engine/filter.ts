@@ -1,12 +1,12 @@
-// Filters: change the pixels of a picture that is then kept.
+// Filters change the pixels of a picture once; the result is cached.
 import type { Filter } from './definition.ts'
 import { degree } from './place.ts'
 
 type Pixels = Uint8ClampedArray
-/** For red, green and blue: what each of the three gives to it, and what is added. */
+/** A colour matrix: a row each for red, green and blue, with its share of the three and a number to add. */
 type Mix = [red: number, green: number, blue: number, plus: number][]
 
-/** One mix after the other. */
+/** Two matrices combined. */
 const after = (first: Mix, next: Mix): Mix =>
   next.map(([r, g, b, plus]) => {
     const sum = (k: number) => r * first[0][k] + g * first[1][k] + b * first[2][k]
@@ -19,16 +19,16 @@ const each = (red: number, green: number, blue: number, plus: number[]): Mix => 
 ]
 const all = (factor: number, plus: number) => each(factor, factor, factor, [plus, plus, plus])
 
-/** How bright the three are to the eye. */
+/** How much each of the three adds to the brightness. */
 const bright = [0.213, 0.715, 0.072]
 const grey: Mix = [0, 1, 2].map(() => [bright[0], bright[1], bright[2], 0])
-/** What a quarter turn of the hue does. */
+/** Rotates the hue by 90 degrees. */
 const quarter: Mix = [
   [-0.213, -0.715, 0.928, 0],
   [0.143, 0.14, -0.283, 0],
   [-0.787, 0.715, 0.072, 0],
 ]
-/** Grey, with this much of the colours and of their quarter turn. */
+/** Grey, plus this much of the own colours and of the rotated ones. */
 const coloured = (own: number, turned: number): Mix =>
   grey.map((row, i) => [0, 1, 2, 3].map((k) => row[k] + own * ((i === k ? 1 : 0) - row[k]) + turned * quarter[i][k])) as Mix
 
@@ -65,13 +65,13 @@ function colour(pixels: Pixels, filter: Filter): void {
   }
 }
 
-/** How much the neighbours on one side count, the pixel itself first. */
+/** The weights of a pixel and its neighbours on one side. */
 function weights(spread: number): number[] {
   const bell = Array.from({ length: Math.ceil(2.5 * spread) + 1 }, (_, i) => Math.exp(-(i * i) / (2 * spread * spread)))
   const sum = 2 * bell.reduce((a, b) => a + b) - 1
   return bell.map((weight) => weight / sum)
 }
-/** Softens all lines of pixels that run one way: neighbours in a line lie `step` apart, its pixels are `length` many. */
+/** Blurs in one direction: neighbours lie `step` apart, and a row has `length` pixels. */
 function soften(pixels: Float32Array, step: number, length: number, spread: number): Float32Array {
   const soft = new Float32Array(pixels.length)
   for (const [distance, weight] of weights(spread).entries()) {
@@ -84,14 +84,14 @@ function soften(pixels: Float32Array, step: number, length: number, spread: numb
   return soft
 }
 function blur(pixels: Pixels, width: number, height: number, x: number, y: number): void {
-  // Colours count by how opaque they are, or clear pixels would darken the edges.
+  // Colours count by their alpha, or transparent pixels would darken the edges.
   let soft: Float32Array = Float32Array.from(pixels, (value, i) => (i % 4 === 3 ? value : (value * pixels[i | 3]) / 255))
   if (x) soft = soften(soft, 4, width, x / 2)
   if (y) soft = soften(soft, 4 * width, height, y / 2)
   for (let i = 0; i < pixels.length; i++) pixels[i] = i % 4 === 3 ? soft[i] : (soft[i] * 255) / (soft[i | 3] || 1)
 }
 
-/** Changes the pixels of a picture that has so many dots for a unit. */
+/** Changes pixels in place; `dots` is how many there are for a unit. */
 export function apply(filter: Filter, pixels: Pixels, width: number, height: number, dots: number): void {
   const { blur: soft, ...tones } = filter
   if (Object.keys(tones).length) colour(pixels, tones)

@@ -1,9 +1,9 @@
-// What is seen at the ends of the tree: pictures and drawings.
+// The leaves of the tree: pictures and drawings.
 import type { Drawing, Shape } from './definition.ts'
 import { Node } from './node.ts'
 import { flatten, type Loop } from './outline.ts'
 
-/** A picture by its id, drawn into its own size whatever the density of its file. */
+/** A picture by its id, at its own size whatever the resolution of its file. */
 export class Picture extends Node {
   constructor(
     readonly id: string,
@@ -16,7 +16,7 @@ export class Picture extends Node {
 
 export type Form = {
   loops: Loop[]
-  /** How opaque it is inside its outline. */
+  /** The alpha of its fill. */
   alpha: number
   box: [left: number, top: number, right: number, bottom: number]
   seen: boolean
@@ -28,7 +28,7 @@ function alphaOf(fill: Shape['fill']): number {
   if (typeof fill === 'string') return Number(seeThrough.exec(fill)?.[1] ?? 1)
   return fill ? Math.max(...fill.stops.map(([, colour]) => alphaOf(colour))) : 0
 }
-/** Whether an eye can see it; what only takes taps is fainter. */
+/** Whether it can be seen; some shapes are nearly transparent and only take taps. */
 const isSeen = ({ fill, line }: Shape): boolean => !!line || alphaOf(fill) > 0.01
 function formOf({ outline, fill, line, width = 1 }: Shape): Form {
   const loops = flatten(outline)
@@ -42,14 +42,14 @@ function formOf({ outline, fill, line, width = 1 }: Shape): Form {
   }
 }
 
-/** Shapes, told as outlines. */
+/** A drawing made of outlines. */
 export class Drawn extends Node {
   readonly seen: readonly Shape[]
   constructor(readonly drawing: Drawing) {
     super()
     this.seen = drawing.filter(isSeen)
   }
-  /** Its outlines as numbers, for touch and measure; worked out once for all that show the same drawing. */
+  /** Its outlines as numbers, for touch and size; computed once for each drawing. */
   get forms(): Form[] {
     let known = forms.get(this.drawing)
     if (!known) forms.set(this.drawing, (known = this.drawing.map(formOf)))

@@ -1,4 +1,4 @@
-// What every thing on the stage has: a place in what holds it, and whether it is seen and takes taps.
+// The base of everything on the stage: a place in its holder, and whether it is seen and takes taps.
 import type { Layer, Shadow } from './definition.ts'
 import type { Drawn } from './graphics.ts'
 import { inward, type Matrix, type Numbers, outward, type Point, times, write } from './place.ts'
@@ -7,30 +7,30 @@ const nothing: readonly undefined[] = []
 
 export abstract class Node {
   holder?: Node
-  /** What it holds, from the top down; a thing that was never shown or asked for isn't built yet. */
+  /** The nodes inside, the topmost first. One that was never shown or asked for doesn't exist yet. */
   readonly things: readonly (Node | undefined)[] = nothing
   /** Whether the layer that holds it shows it now. */
   shown = false
   /** Whether code lets it be seen. */
   visible = true
   alpha = 1
-  /** Deaf things let taps through to what lies below. */
+  /** Taps go through it to what lies below. */
   deaf = false
   /** Is tapped as one thing, whatever part of it is touched. */
   whole = false
-  /** Was drawn once and is moved as a picture: it has no life of its own. */
+  /** Was cached as a picture: it no longer plays. */
   kept = false
   shadow?: Shadow
-  /** How it was told, where a clip holds it. */
+  /** The layer that shows it, if its holder is a clip. */
   layer?: Layer
-  /** What is touched in its stead: a button's own shape, whatever it shows. */
+  /** What is touched instead of it: the touch area of a button. */
   area?: Node
 
   readonly place: Numbers = [0, 0, 1, 1, 0, 0, 0, 0]
   private readonly transform: Matrix = [1, 0, 0, 1, 0, 0]
   private moved = false
 
-  /** Lies at a place, or at this share of the way to the next one. */
+  /** Moves to a place, or to this share of the way to the next one. */
   lie(at: Numbers, next = at, share = 0): void {
     for (let n = 0; n < at.length; n++) this.put(n, at[n] + (next[n] - at[n]) * share)
   }
@@ -63,7 +63,7 @@ export abstract class Node {
   set scaleY(value: number) {
     this.put(3, value)
   }
-  /** Both scales at once, in their proportion; reads as the upright one. */
+  /** Sets both scales and keeps their proportion; reads the vertical one. */
   get scale(): number {
     return this.place[3]
   }
@@ -72,40 +72,40 @@ export abstract class Node {
     this.put(3, value)
   }
 
-  /** From its own units to its holder's. */
+  /** From its own units to those of its holder. */
   get matrix(): Matrix {
     if (this.moved) write(this.transform, this.place)
     this.moved = false
     return this.transform
   }
 
-  /** From its own units to the stage's, or to those of somebody around it; nothing lies between them if that is the thing itself. */
+  /** From its own units to those of the stage, or of a node around it; the identity if that is the node itself. */
   matrixIn(outer?: Node): Matrix {
     return this === outer || !this.holder ? [1, 0, 0, 1, 0, 0] : times(this.holder.matrixIn(outer), this.matrix)
   }
 
-  /** Whether it and all that holds it is on the stage now. */
+  /** Whether it and all its holders are on the stage now. */
   get onStage(): boolean {
     return this.shown && !!this.holder?.onStage
   }
 
-  /** A point of the stage in this thing's own units. */
+  /** A point of the stage in its own units. */
   toLocal(x: number, y: number): Point {
     const from = this.holder?.toLocal(x, y) ?? { x, y }
     return inward(this.matrix, from.x, from.y)
   }
-  /** A point of this thing on the stage. */
+  /** A point of its own on the stage. */
   toStage(x: number, y: number): Point {
     const at = outward(this.matrix, x, y)
     return this.holder?.toStage(at.x, at.y) ?? at
   }
 
-  /** The mask through which one of the things that it holds is seen now. */
+  /** The mask through which one of the nodes inside is seen now. */
   hole(_: number): Drawn | undefined {
     return undefined
   }
-  /** Takes over from another thing that it replaces. */
+  /** Continues what another node did that it replaces. */
   goOnAs(_: Node): void {}
-  /** One tick of its own life. */
+  /** One tick. */
   advance(): void {}
 }

@@ -28,7 +28,7 @@ test.each(Object.entries(outlines))('An outline is touched where it is filled: %
     for (let y = 0.5; y < 100; y += 2) {
       const inside = context.isPointInPath(path, x, y)
       if (inside) filled++
-      // Curves are followed in short straight steps: right at the edge they may differ.
+      // Curves become short straight lines: right at the edge they may differ.
       if (inside !== contains(loops, x, y) && !context.isPointInStroke(path, x, y)) wrong.push(`${x},${y}`)
     }
   }
@@ -36,7 +36,7 @@ test.each(Object.entries(outlines))('An outline is touched where it is filled: %
   expect(wrong).toEqual([])
 })
 
-test('A way is walked at a steady pace, round corners and over all its curves', () => {
+test('A movement along an outline is steady, around corners and on curves', () => {
   const [way] = flatten('M0 0Q50 100 100 0C110 -20 190 -20 200 0L200 100')
   const points = Array.from({ length: 41 }, (_, i) => along(way, i / 40))
   const steps = points.slice(1).map(({ x, y }, i) => Math.hypot(x - points[i].x, y - points[i].y))

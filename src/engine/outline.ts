@@ -1,11 +1,11 @@
-// Outlines as numbers: SVG path texts flattened to points, for touch and for walking along them.
+// Outlines as numbers: SVG paths flattened to points, for touch and for movements along them.
 import { degree, type Point } from './place.ts'
 
 export type Loop = number[]
 const steps = 12
 const words = /([MLHVCSQTAZ])|(-?(?:\d+\.?\d*|\.\d+)(?:e[-+]?\d+)?)/gi
 
-/** The points of every closed or open line of the outline, x and y in turn. */
+/** The points of each line of the outline: x and y in turn. */
 export function flatten(outline: string): Loop[] {
   const tokens = outline.match(words) ?? []
   const loops: Loop[] = []
@@ -109,7 +109,7 @@ function arc(
   }
 }
 
-/** Whether the point lies inside, as a filled outline shows it. */
+/** Whether the point lies inside the filled outline. */
 export function contains(loops: Loop[], x: number, y: number): boolean {
   let winding = 0
   for (const loop of loops) {
@@ -123,7 +123,7 @@ export function contains(loops: Loop[], x: number, y: number): boolean {
   return winding !== 0
 }
 
-/** The point after this share of the whole way. */
+/** The point after this share of the length. */
 export function along(loop: Loop, share: number): Point {
   const lengths = [0]
   for (let i = 2; i < loop.length; i += 2) {

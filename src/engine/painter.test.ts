@@ -142,7 +142,7 @@ describe('Painted is', () => {
   })
 })
 
-test('A filter is worked out once, and again when the screen is finer', () => {
+test('A filter is applied once, and again when the screen has more pixels', () => {
   const { paint, made } = easel({
     frames: 30,
     layers: [{ show: red, filter: { hue: 90 }, keys: { 29: { x: 20 } } }],
@@ -152,13 +152,13 @@ test('A filter is worked out once, and again when the screen is finer', () => {
   for (let tick = 0; tick < 5; tick++) paint(2)
   expect(made).toEqual([12, 24])
 })
-test('What grows is drawn anew before it would look coarse, but not on every frame', () => {
+test('A cached picture that grows is drawn anew before it looks coarse, but not on every frame', () => {
   const { paint, at, made } = easel({ frames: 40, layers: [{ show: red, once: true, scale: 0.1, keys: { 39: { scale: 4 } } }] })
   for (let tick = 0; tick < 40; tick++) paint()
   expect(made.length).toBeLessThan(8)
   expect([at(38, 38), at(41, 41)]).toEqual(['red', 'white'])
 })
-test('What rests is drawn once, until a part of it moves', () => {
+test('What rests is cached until a part of it moves', () => {
   const { paint, at, made } = easel({
     frames: 90,
     layers: [

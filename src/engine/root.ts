@@ -1,19 +1,19 @@
-// The lowest thing of all: it holds what code puts on the stage.
+// The root of the tree: it holds the screens.
 import type { Sight } from './fading.ts'
 import { Node } from './node.ts'
 
 export class Root extends Node {
   override readonly things: Node[] = []
   override shown = true
-  /** What is still seen of things that have gone, over all others. */
+  /** What is still fading out, above everything else. */
   readonly traces: Sight[] = []
-  /** Whose turn it is; things may come and go meanwhile. */
+  /** The index of the node whose turn it is: nodes may come and go during a tick. */
   private turn = -1
 
   override get onStage(): boolean {
     return true
   }
-  /** Puts a thing on top of all others. */
+  /** Puts a node on top of all others. */
   add<T extends Node>(thing: T): T {
     thing.holder = this
     thing.shown = true

@@ -20,7 +20,7 @@ test('a loop ends with its handle, with the next one there, and with its owner',
   sounds.loop('other', 'wind')
   sounds.tick()
   expect(loops()).toEqual(['rain', 'wind'])
-  // Its holder takes the cloud along.
+  // When its holder goes, the cloud goes with it.
   stage.root.remove(holder)
   sounds.tick()
   expect(loops()).toEqual(['wind'])
@@ -28,7 +28,7 @@ test('a loop ends with its handle, with the next one there, and with its owner',
   expect(loops()).toEqual([])
 })
 
-test('of two who make the same sound, each is heard until he leaves', () => {
+test('if two clips play the same sound, each is heard until its clip leaves', () => {
   const player = new Silence()
   const sounds = new Sounds<'gulps', 'drink'>(player)
   const stage = new Stage({ clip: () => undefined, size: () => undefined })

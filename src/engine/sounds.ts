@@ -1,28 +1,28 @@
-// Who plays what: sounds that somebody will stop are held by a handle. The player behind makes them heard.
+// Which sounds play. One that has to be stopped later is kept under a handle; the player makes it heard.
 import type { Node } from './node.ts'
 
-/** One sound that plays. It can be stopped more than once, and after its end. */
+/** A sound that plays. Stopping it twice, or after its end, does no harm. */
 export interface Playing {
-  /** Its own, from 0 to 1; it is heard at this times the volume of everything. */
+  /** From 0 to 1; multiplied by the volume of the player. */
   volume: number
   stop(): void
 }
 
 export interface Player {
-  /** Of everything, also of what begins later. */
+  /** Of all sounds, also of later ones. */
   volume: number
   muted: boolean
-  /** Starts a sound at once. One that it doesn't have stays silent. */
+  /** Starts a sound at once. An unknown one stays silent. */
   start(sound: string, loop: boolean): Playing
 }
 
 type Held = { playing: Playing; owner?: Node }
-/** Whether it is the other one, or somewhere in it. */
+/** Whether a node is the other one, or inside it. */
 const within = (thing: Node | undefined, other: Node): boolean => !!thing && (thing === other || within(thing.holder, other))
 
 export class Sounds<Sound extends string, Handle extends string> {
   private readonly held = new Map<Handle, Held>()
-  /** Their handle has gone over to somebody else, but they belong to clips that are still there: two may drink at once. */
+  /** Sounds whose handle was taken over by another clip while their own clip is still there: two may drink at once. */
   private readonly others = new Set<Held>()
 
   constructor(readonly player: Player) {}
@@ -30,7 +30,7 @@ export class Sounds<Sound extends string, Handle extends string> {
   play(sound: Sound): void {
     this.player.start(sound, false)
   }
-  /** Until its handle is stopped. With an owner it also ends when that leaves the stage. */
+  /** Plays until its handle is stopped. With an owner it also ends when that leaves the stage. */
   loop(handle: Handle, sound: Sound, owner?: Node): Playing {
     return this.hold(handle, sound, true, owner)
   }
@@ -43,7 +43,7 @@ export class Sounds<Sound extends string, Handle extends string> {
       this.held.delete(handle)
     }
   }
-  /** After each tick: what belongs to somebody who has left falls silent. */
+  /** After each tick: stops the sounds of owners who have left the stage. */
   tick(): void {
     this.held.forEach(this.leave)
     this.others.forEach(this.fade)
@@ -67,13 +67,13 @@ export class Sounds<Sound extends string, Handle extends string> {
   }
 }
 
-/** Makes no sound, but remembers: for tests, for a game that plays itself, and where a page may make none. */
+/** A player without sound that keeps a record: for tests, for a game that plays itself, and where a page may make none. */
 export class Silence implements Player {
   volume = 1
   muted = false
   /** Everything that was started, in order. */
   readonly heard: string[] = []
-  /** The loops that go on now. */
+  /** The loops that are playing now. */
   readonly loops = new Set<Playing & { sound: string }>()
 
   start(sound: string, loop: boolean): Playing {

@@ -1,4 +1,4 @@
-// The stage: makes things by name from a library, gives them their ticks, and finds what is touched.
+// The stage: creates clips and pictures by name, runs the ticks, and finds what is touched.
 import { Clip } from './clip.ts'
 import type { Definition, Layer, World } from './definition.ts'
 import { Fading } from './fading.ts'
@@ -46,7 +46,7 @@ export class Stage {
     if (!size) throw new Error(`the library has no ${name}`)
     return new Picture(name, ...size)
   }
-  /** A clip told on the spot. */
+  /** An instance of a definition. */
   play(told: Definition): Clip {
     return new Clip(compiled(told), this.time, this.show)
   }
@@ -57,7 +57,7 @@ export class Stage {
     return thing
   }
 
-  /** One tick: whatever holds something has its turn before what it holds. */
+  /** One tick. A holder has its turn before the nodes inside. */
   tick(): void {
     this.time.tick(this.root)
   }

@@ -1,27 +1,27 @@
-// The beat that all clips share: which tick it is, and which scripts still wait for their turn.
+// The clock that all clips share: the current tick, and scripts that wait for their turn.
 import type { Clip } from './clip.ts'
 import type { Script, World } from './definition.ts'
 import type { Changes } from './hand-over.ts'
 import type { PoseBlend } from './pose-blend.ts'
 
 export class Time {
-  /** The tick that is under way, or was the last one. */
+  /** The current tick, or the last one. */
   now = 0
-  /** What the scripts are given. */
+  /** What scripts are given. */
   world!: World
-  /** Called with what a script throws; a story for children goes on. */
-  mishap: (error: unknown) => void = (error) => {
+  /** Called with an error in a script. The game logs it and goes on. */
+  onError: (error: unknown) => void = (error) => {
     throw error
   }
-  /** As long as something changes hands: what happens to others meanwhile. */
+  /** While something changes hands: what else appears or vanishes meanwhile. */
   changes?: Changes
-  /** Who is on his way out of one hand into another. He comes last in each tick: whoever has him moves, too. */
+  /** Figures and things that are moving from one hand to another. They are updated last in each tick, because hands move, too. */
   handed: PoseBlend[] = []
   private ticking = false
   private depth = 0
   private readonly waiting: Clip[] = []
 
-  /** The tick in which something that is shown now is first seen. */
+  /** The tick in which something that is shown now will first be seen. */
   get seen(): number {
     return this.ticking ? this.now : this.now + 1
   }
@@ -37,18 +37,18 @@ export class Time {
     }
   }
 
-  /** What a clip that was just shown does first, it does after the running script. */
+  /** The first script of a clip that has just been shown runs after the current script. */
   later(clip: Clip): void {
     this.waiting.push(clip)
   }
 
-  /** Does something as one step: clips that it shows begin when all of it is done. */
+  /** Runs a script. Clips that it shows begin when it has finished. */
   act(script: Script, clip?: Clip): void {
     this.begin()
     try {
       script(clip!, this.world)
     } catch (error) {
-      this.mishap(error)
+      this.onError(error)
     } finally {
       this.end()
     }

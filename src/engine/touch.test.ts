@@ -3,7 +3,7 @@ import { pictures } from '../../testing/clip-transcript.ts'
 import type { Definition, Layer } from './definition.ts'
 import { Stage } from './stage.ts'
 
-/** A picture 10 wide and high, of which only the left half is painted. */
+/** A picture of 10 by 10 whose right half is transparent. */
 const half = (_: string, x: number) => (x < 5 ? 1 : 0)
 const square = (fill: string, size = 10) => [{ outline: `M0 0h${size}v${size}h${-size}z`, fill }]
 const round = [{ outline: 'M0 10a10 10 0 0 1 20 0a10 10 0 0 1 -20 0z', fill: '#000' }]
@@ -19,7 +19,7 @@ const holds = (show: Layer['show'], more: Partial<Layer> = {}): Definition => ({
 
 describe('A tap', () => {
   const ground: Layer = { name: 'ground', show: square('#0f0', 100) }
-  /** What lies over the ground, where it is tapped, and who answers. */
+  /** What lies over the ground, where it is tapped, and who gets the tap. */
   const rows: [string, Omit<Layer, 'name'>, [number, number], string][] = [
     ['reaches what lies on top', { show: 'picture' }, [2, 2], 'top'],
     ['goes through the clear part of a picture', { show: 'picture' }, [8, 2], 'ground'],
@@ -58,7 +58,7 @@ describe('Asked by name, a thing is there', () => {
     const { stage, clip } = scene([{ show: square('#000') }, { name: 'thing', ...layer }])
     expect(stage.touch.over(clip.find('thing'), x, y)).toBe(there)
   })
-  test('and what nobody has is nowhere', () => {
+  test('but not if there is no such name', () => {
     const { stage, clip } = scene([])
     expect(stage.touch.over(clip.find('nobody'), 0, 0)).toBe(false)
   })

@@ -1,27 +1,27 @@
-// What lies under a point, by what is really drawn there.
+// Finds what is touched, by the pixels and outlines that are really drawn there.
 import { Drawn, Picture } from './graphics.ts'
 import type { Node } from './node.ts'
 import { contains } from './outline.ts'
 import { inward } from './place.ts'
 
-/** Tells how opaque a picture is at a point of its own, from 0 to 1. */
+/** The alpha of a picture at one of its points, from 0 to 1. */
 export type Opacity = (id: string, x: number, y: number) => number
 
-/** Anything fainter is as good as nothing. */
+/** Anything fainter can't be touched. */
 const faintest = 1 / 255
 const anything = () => true
 
 export class Touch {
   constructor(private readonly opacity: Opacity) {}
 
-  /** Whether a thing draws something at this point of the stage. It may be hidden or deaf, for it is asked by name. */
+  /** Whether a node draws something at this point of the stage. It may be hidden or deaf, because it is asked for by name. */
   over(thing: Node | undefined, x: number, y: number): boolean {
     if (!thing?.onStage) return false
     const own = thing.toLocal(x, y)
     return this.draws(thing, own.x, own.y, 1)
   }
 
-  /** The topmost thing at this point that takes taps and is wanted: the deepest one, or the one that is tapped as a whole. */
+  /** The topmost node at this point that takes taps and is wanted: the innermost one, or the one that is tapped as a whole. */
   find(thing: Node, x: number, y: number, wanted: (thing: Node) => boolean = anything, strength = 1): Node | undefined {
     if (!thing.shown || !thing.visible || thing.deaf) return undefined
     const own = inward(thing.matrix, x, y)
@@ -35,7 +35,7 @@ export class Touch {
     return undefined
   }
 
-  /** Whether something of the thing is seen at a point of its own. */
+  /** Whether a node draws something at a point of its own. */
   private draws(thing: Node, x: number, y: number, strength: number): boolean {
     if (thing.area) return this.draws(thing.area, x, y, strength)
     if (thing instanceof Picture) {
@@ -55,7 +55,7 @@ export class Touch {
   }
 }
 
-/** Whether what a thing holds is cut away at a point of the thing. */
+/** Whether a mask cuts off one of the nodes inside at this point. */
 function masked(thing: Node, i: number, x: number, y: number): boolean {
   const hole = thing.hole(i)
   if (!hole) return false

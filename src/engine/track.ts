@@ -1,4 +1,4 @@
-// A definition made ready to play: what each layer does on every frame.
+// A definition prepared for playing: the state of each layer on every frame.
 //
 //   told     { x: 10, keys: { 4: { x: 30 }, 8: { x: 0, jump: true } } }
 //   frame    0    1    2    3    4    5    6    7    8
@@ -9,47 +9,47 @@ import type { Node } from './node.ts'
 import { along, flatten } from './outline.ts'
 import { type Numbers, numbers, type Point } from './place.ts'
 
-/** What holds from a key on. */
+/** The state of a layer from a key on. */
 export type Step = {
   start: number
   place: Numbers
-  /** None where the layer never says how opaque it is: then that stays as code set it. */
+  /** Undefined if the layer never sets it: then code can. */
   alpha?: number
   mode: Mode
   frame: number
-  /** Of a mask. */
+  /** For masks. */
   outline?: string | null
-  /** The key that it moves towards, if it doesn't jump there. */
+  /** The key that it moves towards, unless that one jumps. */
   next?: Step
   ease: number
-  /** Where a guided way leads, frame by frame. */
+  /** The points of the outline that it follows, frame by frame. */
   way?: Point[]
 }
 export type Track = {
   layer: Layer
-  /** By frame; none where the layer shows nothing. */
+  /** By frame; undefined where the layer shows nothing. */
   steps: (Step | undefined)[]
-  /** For how many frames it has been so, by frame: since the key, or since it came. */
+  /** By frame: how many frames have passed since the key, or since it appeared. */
   counts: Uint16Array
   mask?: MaskTrack
 }
 export type Compiled = {
   frames: number
-  /** The frames of the labels, and the label that holds on each frame: the last one up to there. */
+  /** The frames of the labels, and the label of each frame: the last one at or before it. */
   labels: Record<string, number>
   labelOf: string[]
   scripts: (Script | undefined)[]
   tracks: Track[]
-  /** Which track has the thing of a name. */
+  /** The index of the track with this name. */
   names: Map<string, number>
   soft?: true
-  /** Whether it shows somebody, part by part. */
+  /** Whether it is a figure made of named parts. */
   figure: boolean
 }
 
 type Told = Key & { outline?: string | null }
 
-/** A key says only what changes. Turn and skew say the same in two ways: the newer one holds. */
+/** Adds a key to the state before it. A turn replaces a skew, and the other way round. */
 function after(before: Told, key: Told): Told {
   const { x = before.x, y = before.y, scale = before.scale, middle = before.middle } = key
   const {
@@ -82,15 +82,15 @@ function stepsOf({ keys = {}, ...first }: Told & { keys?: Record<number, Told> }
   }
   return steps
 }
-/** The points on the way along an outline, at a steady pace. */
+/** Points along an outline, at a steady pace. */
 function walk(guide: string, frames: number): Point[] {
   const [line] = flatten(guide)
   return Array.from({ length: frames }, (_, frame) => along(line, frame / frames))
 }
-/** How far between two keys: eased as a curve through the square of the way. */
+/** The share of the way between two keys, with a quadratic ease. */
 const eased = (t: number, ease: number) => t * (1 + ease) - ease * t * t
 
-/** Puts a thing where it is on this frame: on its key, or between two. */
+/** Puts a node where it is on this frame: at a key, or between two. */
 export function lay(thing: Node, { start, place, alpha, next, way }: Step, frame: number): void {
   const t = next ? eased((frame - start) / (next.start - start), next.ease) : 0
   thing.lie(place, next?.place, t)
@@ -120,7 +120,7 @@ function track(layer: Layer, length: number): Track {
   return { layer, steps, counts }
 }
 
-/** The outline through which layers are seen, lying where it is on each frame. */
+/** The outline of a mask, with its place on each frame. */
 class MaskTrack {
   private readonly steps: Step[]
   private readonly holes: (Drawn | undefined)[] = []
@@ -141,7 +141,7 @@ class MaskTrack {
 }
 
 const ready = new WeakMap<Definition, Compiled>()
-/** Worked out once for all clips that play it. */
+/** Compiled once for each definition. */
 export function compiled(told: Definition): Compiled {
   const known = ready.get(told) ?? compile(told)
   ready.set(told, known)

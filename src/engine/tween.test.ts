@@ -6,7 +6,7 @@ import { ease, type Tweens } from './tween.ts'
 
 type Act = (tweens: Tweens, panel: Node, stage: Stage, ends: (name: string) => () => void) => void
 
-// What is done before each tenth of a second, and where the panel is after it, with the ends that came.
+// What is done before each tenth of a second, where the panel is after it, and which movements have ended.
 const rows: [rule: string, ...[Act | undefined, string][]][] = [
   [
     'goes all the way, then does what follows',
@@ -61,6 +61,6 @@ test.each(rows)('A panel: %s', (_, ...steps) => {
   expect(seen).toEqual(steps.map(([, now]) => now))
 })
 
-test('Every way of easing begins at the start and comes to its end', () => {
+test('Every ease begins at 0 and ends at 1', () => {
   for (const by of Object.values(ease)) expect([by(0), by(1)].map((v) => Math.abs(+v.toFixed(9)))).toEqual([0, 1])
 })

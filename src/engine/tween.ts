@@ -14,7 +14,7 @@ export const ease = {
 
 type Move = {
   thing: Node
-  /** A wait moves nothing. */
+  /** None for a mere wait. */
   property?: Property
   from: number
   to: number
@@ -32,20 +32,20 @@ export class Tweens {
     return this.moves.length > 0
   }
 
-  /** Moves one property to a value. A newer movement of it takes the place of the older one, and of what was to follow that. */
+  /** Moves one property to a value. It replaces an earlier movement of the same property, together with its `then`. */
   to(thing: Node, property: Property, to: number, lasts: number, by: Ease = ease.steady, then?: () => void): void {
     const old = this.moves.findIndex((move) => move.thing === thing && move.property === property)
     if (old >= 0) this.moves.splice(old, 1)
     this.moves.push({ thing, property, from: thing[property], to, began: this.now, lasts, ease: by, then })
   }
-  /** Does something later, if the thing is still on the stage then. */
+  /** Does something later, if the node is still on the stage then. */
   after(lasts: number, thing: Node, then: () => void): void {
     this.moves.push({ thing, from: 0, to: 0, began: this.now, lasts, ease: ease.steady, then })
   }
-  /** A thing that has left the stage takes its movements with it. */
+  /** Movements of nodes that have left the stage are dropped. */
   advance(milliseconds: number): void {
     this.now += milliseconds
-    // From the newest down: what follows on an end begins with the next call.
+    // From the last one down: what `then` adds begins with the next call.
     for (let i = this.moves.length - 1; i >= 0; i--) {
       const { thing, property, from, to, began, lasts, ease, then } = this.moves[i]
       const t = lasts > 0 ? Math.min(1, (this.now - began) / lasts) : 1

@@ -13,7 +13,7 @@ export type Result = { ticks: number; taps: number; trouble?: string; picture?: 
 export async function playHere(seed: number, habits: Habits, scenes?: Scenes): Promise<Result> {
   await pictures()
   const errors: unknown[] = []
-  const headless = new HeadlessGame({ random: seededRandom(seed), opacity, mishap: (error) => errors.push(error) })
+  const headless = new HeadlessGame({ random: seededRandom(seed), opacity, onError: (error) => errors.push(error) })
   const warnings = new PlayWarnings(headless)
   headless.game.createWelcome()
   const session = new PlaySession(headless.game, seededRandom(-seed), habits)
