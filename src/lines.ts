@@ -10,16 +10,18 @@ export type Line = {
   tail?: [x: number, y: number]
   /** It hangs below the mouth, and its tail points up. */
   below?: true
+  /** Its tail points to the other side than with the speaker's other lines. */
+  flipped?: true
 }
 const turned = (words: string, more?: Partial<Line>): Line => ({ words, mirrored: true, ...more })
 
 /** By the clip of the bubble, which has a frame for each line: an empty one shows nothing. */
 export const lines = {
   texbpomsy: {
-    hungry: { words: "Mummy, I'm very / hungry! Can we have / food?", size: 23, tail: [-165, 62] },
+    hungry: { words: "Mummy, I'm / very hungry! Can / we have food?", size: 23, tail: [-165, 62] },
     notSleepy: "No, I don't feel sleepy! / Play with me!",
     ok: { words: 'OK', size: 36 },
-    darkdiag: { words: 'It is so dark! How do / I search for Dabbo now?', size: 24, tail: [-160, 65] },
+    darkdiag: { words: 'It is so dark! / How do I search / for Dabbo now?', size: 23, tail: [-160, 65] },
     help: 'Help me, please!',
     hiPomsy: turned('Hi, I am Pomsy'),
     lost: turned('I went to look for my / puppy and I lost the / way to our cosy tent.', { size: 22 }),
@@ -28,8 +30,8 @@ export const lines = {
     prayer: 'I also want to / say my prayer.',
     okToBoy: turned('OK', { size: 36 }),
     wow: turned('Wow...', { size: 34 }),
-    yummy: turned('Your food is so / yummy'),
-    thankYou: turned('Thank you very much'),
+    yummy: turned('Your food is so yummy', { tail: [-125, 23], below: true }),
+    thankYou: turned('Thank you very much', { tail: [-125, 23], below: true }),
     makefire: 'Daddy used stones to make / fire!',
     comePlay: { words: 'Hey Dabbo, / come play / with me!', size: 27, tail: [-159, 12] },
     monkey: turned('Yay! Here / comes Monkey too!'),
@@ -38,16 +40,16 @@ export const lines = {
   },
   texbboy: {
     whoAreYou: { words: 'Hey, who are you? / What are you doing here?', size: 18 },
-    dontWorry: { words: "Don't worry! Let / me help you find the tent / again.", size: 18, tail: [-125, 71] },
+    dontWorry: { words: "Don't worry! Let me help / you find the tent again.", size: 18 },
     comeToMyHut: { words: 'Come with me to my hut. / The puppy is there!', size: 18 },
     foundPomsy: turned('Mum, I found / Pomsy alone in the / dark jungle!', { size: 20, tail: [-6, 65] }),
     prayer: turned('I am going to / say the prayer / before we eat.', { size: 19, tail: [-52, 65] }),
     ohHi: 'Oh hi!',
-    findParents: { words: "Let's go / and find / your parents", size: 20, tail: [-105, 98] },
+    findParents: { words: "Let's go / and find / your parents", size: 20, tail: [-93, 98], flipped: true },
     hiMum: 'Hi Mum',
   },
   texboymom: {
-    poorGirl: turned('Oh no, poor girl! / You are safe with us. Are / you hungry, dear?', { size: 22 }),
+    poorGirl: turned('Oh no, poor girl! / You are safe with us. / Are you hungry, dear?', { size: 21, tail: [-125, 76] }),
     none1: '',
     none2: '',
     dinnerTime: { words: 'Come here, / Pomsy! / Dinner time!', size: 26, tail: [-125, -65], below: true },
@@ -63,20 +65,25 @@ export const lines = {
     none2: '',
     callElephant: "I'll call my elephant!",
     none4: '',
-    bye: 'Bye, kids!',
+    bye: { words: 'Bye, kids!', size: 25, tail: [-125, -65], below: true },
   },
   texbmom: {
     soupIsReady: 'Sure! / The soup is ready!',
-    sleepy: "What a lovely long day! / I'm sleepy.",
+    sleepy: "What a lovely / long day! / I'm sleepy.",
     ok: { words: 'OK', size: 36 },
     none3: '',
-    coldWind: 'Brrr, the wind is so cold! / Pomsy is shaking! / Please get her a jacket.',
-    goodNight: 'I will go to bed now. / Will you look after Pomsy / tonight?',
+    coldWind: {
+      words: 'Brrr, the wind / is so cold! / Pomsy is shaking! / Please get her / a jacket.',
+      size: 20,
+      tail: [125, 80],
+      flipped: true,
+    },
+    goodNight: 'I will go to bed now. / Will you look after / Pomsy tonight?',
   },
   texbmomdcopy: {
-    letsPlay: { words: 'Yes! Pomsy and I can / play some games!', size: 24, tail: [-190, 50] },
+    letsPlay: { words: 'Yes! Pomsy / and I can play / some games!', size: 24 },
     none1: '',
-    stayByTheTent: { words: 'You can play with your ball, / but stay by the tent!', size: 24, tail: [-190, 50] },
+    stayByTheTent: { words: 'You can play / with your ball, but / stay by the tent!', size: 24 },
   },
 } satisfies Record<string, Record<string, Line | string>>
 

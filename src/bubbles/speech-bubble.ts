@@ -46,7 +46,7 @@ export function bubble(
     const widths = rows.map((text) => row(text).width)
     const k = (own.size ?? size) / 100
     const scale = room(widths).map((far, i) => (far * k) / reach[i])
-    const side = flipped ? -1 : 1
+    const side = !!flipped === !!own.flipped ? 1 : -1
     const [x, y] = own.tail ?? tail
     const up = own.below ? -1 : 1
     const at = [x * side - side * tip[0] * scale[0], y - up * tip[1] * scale[1]]

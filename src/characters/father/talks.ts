@@ -5,8 +5,8 @@ import { type Talk, talk } from '../../animation/talk.ts'
 import type { LineOf } from '../../lines.ts'
 import { does, seated, sitting } from './figure.ts'
 
-/** Between his head and the sign in the corner of the stage. */
-const says = voice('texbmomdcopy', { x: 16, y: -112, scale: 0.106 }, { x: 70, y: -134, scale: 0.57 })
+/** Beside his head, below the sign in the corner of the stage. */
+const says = voice('texbmomdcopy', { x: 16, y: -112, scale: 0.106 }, { x: 122, y: -105, scale: 0.57 })
 /** He lifts an open hand, and nods along. */
 const speaking = (line: LineOf<'texbmomdcopy'>, lips: [from: number, to: number], frames: Talk['frames'], next: Talk['next']) =>
   talk({
