@@ -55,6 +55,28 @@ function covered({ game, stage }: HeadlessGame): string | undefined {
   return cover && `the hand behind ${cover.layer?.name}`
 }
 
+/** Whose eyes lie behind a thought or behind words. */
+function behindBubbles({ game, stage }: HeadlessGame): string[] {
+  const bubbles: Clip[] = []
+  const eyes: { whose: string; x: number; y: number }[] = []
+  const search = (holder: Node, whose = ''): void => {
+    for (const thing of holder.things) {
+      const { name, part, fades } = thing?.layer ?? {}
+      if (!thing?.shown || !thing.visible || thing.alpha < 1) continue
+      const box = part?.toLowerCase().endsWith('eyes') && boxOf(thing)
+      if (fades) bubbles.push(thing as Clip)
+      else if (box) eyes.push({ whose, ...thing.toStage((box[0] + box[2]) / 2, (box[1] + box[3]) / 2) })
+      else search(thing, name ?? whose)
+    }
+  }
+  search(game.currentStep!)
+  return bubbles.flatMap((bubble) =>
+    eyes.flatMap(({ whose, x, y }) => (stage.touch.over(bubble, x, y) ? `${whose} behind ${bubble.label || bubble.frame}` : [])),
+  )
+}
+/** So long may somebody be behind a bubble who is just passing. */
+const passing = 15
+
 /** Nobody can move any part of him further than this from one tick to the next. */
 const furthest = 70
 
@@ -78,6 +100,7 @@ export function playLevel(level: number, first: number, play: number, cast: Cast
   const counts: Record<string, number[]> = Object.fromEntries(Object.keys(cast).map((name) => [name, []]))
   const hidden = new Set<string>()
   const leaps = new Set<string>()
+  const behind = new Map<string, number>()
   let before = new Map<string, { x: number; y: number }>()
   while (!session.done && !session.stuck) {
     headless.ticks()
@@ -88,6 +111,10 @@ export function playLevel(level: number, first: number, play: number, cast: Cast
       look(scene, sight)
       const hand = covered(headless)
       if (hand) hidden.add(hand)
+      for (const face of behindBubbles(headless)) {
+        behind.set(face, (behind.get(face) ?? 0) + 1)
+        if (behind.get(face)! > passing) hidden.add(face)
+      }
       const now = whereabouts(scene)
       for (const [part, { x, y }] of now) {
         const old = before.get(part)

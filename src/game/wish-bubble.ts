@@ -36,8 +36,8 @@ export class WishBubble {
   private picture(wish: Wish): void {
     const spot = this.spots[wish]
     if (this.clip && spot) {
-      const [x, y] = spot
-      const [scaleX, scaleY] = turned(spot)
+      const [x, y, , size = 1] = spot
+      const [scaleX, scaleY] = turned(spot).map((side) => side * size)
       Object.assign(this.clip, { x, y, scaleX, scaleY })
     }
     this.content?.goto(wish)
