@@ -4,8 +4,10 @@ import { atLast, count } from '../../animation/counted-loops.ts'
 import { each, inTurn } from '../../animation/frames.ts'
 import { keyframes } from '../../animation/keyframes.ts'
 import { type Figure, over, type Pose } from '../../animation/rig.ts'
+import { homing } from '../../animation/toss.ts'
 import type { Definition, Layer, Script } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
+import { partOf } from '../../layout/painted-parts.ts'
 import { atRest, lying, onFourLegs, shade, standing } from './figure.ts'
 import { type Bearing, through } from './posture.ts'
 
@@ -13,7 +15,11 @@ import { type Bearing, through } from './posture.ts'
 type Meal = { food: Layer; taken: Place; full: Layer; empty: Layer }
 
 const bowl: Place = { x: 66.1, y: 69.3, scale: [-1.267, 1.267] }
-export const fullBowl: Layer = { show: 'bowlbone', ...bowl }
+const fullBowl: Layer = { show: 'bowlbone', ...bowl }
+const [inBowl, ...bowlAlone] = partOf('bowlbone')!.layers
+/** When the family has drunk up he has had enough, too: his bone hops out of his paws into the bowl. */
+const returned = homing([inBowl], { x: 20, y: -19, scale: 0.8, turn: 75 }, 16, (story) => !!story.pomsyDrink)
+export const waitingBowl = [returned, { layers: bowlAlone }].map((show): Layer => ({ show, ...bowl }))
 const bone: Meal = {
   food: { show: 'bonecopy', scale: 0.589 },
   taken: { x: 47, y: 59, turn: -10 },

@@ -3,7 +3,7 @@ import type { Clips } from '../../animation/clips.ts'
 import { during } from '../../animation/frames.ts'
 import { type State, stateClip } from '../../animation/states.ts'
 import { touch } from '../../props/pickable-things.ts'
-import { fullBowl } from './bone.ts'
+import { waitingBowl } from './bone.ts'
 import { shade } from './figure.ts'
 
 /** His shadow in the states whose clips don't bring their own. */
@@ -35,7 +35,7 @@ export const stateClips: Clips = {
   }),
 
   Dogmaincopy: stateClip({
-    above: [{ ...fullBowl, on: uneaten }],
+    above: waitingBowl.map((layer) => ({ ...layer, on: uneaten })),
     below: [{ ...touch(118, 106, { x: 14.1, y: 15.7 }), on: 7 }, ...shaded([0, 0], [3, 3])],
     states: {
       normal: 'dognormal1copy',
