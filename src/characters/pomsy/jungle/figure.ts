@@ -54,12 +54,16 @@ export function handsBeforeHer(figure: Figure, near: Key = { frame: 2 }, far: Ke
 }
 /** They hold each other there. */
 export const huddles = does({ near: [24, 80, 120], far: [4, 82, -120] })
-/** She chews from a frame on: her mouth opens and shuts in turn, and her head goes along. */
-export function chewing(from: number, bites: number, open: number, pose: Pose): { poses: Poses; lips: Record<number, number> } {
+/** She chews from a frame on, with a small mouth that opens and shuts in turn, and her head goes along. */
+export function chewing(from: number, bites: number, pose: Pose): { poses: Poses; lips: Record<number, number> } {
   const frames = beats(from, 5, 2 * bites)
   return {
-    poses: inTurn<Pose>(frames, { ...pose, head: { turn: 2.5, y: 1 } }, { ...pose, head: -1 }),
-    lips: inTurn(frames, open, 0),
+    poses: inTurn<Pose>(
+      frames,
+      { ...pose, head: { turn: 2.5, y: 1 }, lips: { x: -1.5, scale: [0.85, 0.7] } },
+      { ...pose, head: -1, lips: { x: 1.5, y: -1, scale: [0.75, 1.1] } },
+    ),
+    lips: inTurn(frames, 7, 0),
   }
 }
 

@@ -48,7 +48,7 @@ const empty: Layer = { ...tossed(emptyBowl, [off, end], { ...lap, turn: 360 }, h
 
 const dips = does({ far: [-20, 78, -50] })
 const licks = does({ far: [-20, 46, -100] }, { head: { turn: -5, x: -1, y: 4 } })
-const { poses, lips } = chewing(28, 5, 4, {})
+const { poses, lips } = chewing(28, 5, {})
 
 export const honey: Clips = {
   babysitting_jungle_lipsing1copy: talk({
