@@ -29,7 +29,8 @@ function boxIn(thing: Node): Box[] {
   const soft: Box = [own[0] - 1.6 * x, own[1] - 1.6 * y, own[2] + 1.6 * x, own[3] + 1.6 * y]
   return [boxThrough(thing.matrix, soft)]
 }
-function boxThrough([a, b, c, d, e, f]: Matrix, [left, top, right, bottom]: Box): Box {
+/** Around a box as a matrix lays it. */
+export function boxThrough([a, b, c, d, e, f]: Matrix, [left, top, right, bottom]: Box): Box {
   const points = [
     [left, top],
     [right, top],

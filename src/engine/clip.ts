@@ -228,11 +228,7 @@ export class Clip extends Node {
   private pass(before: Clip | undefined, there: Clip, now: Clip | undefined, here: Clip): void {
     if (!before || !now) return
     const between = times(inverse(now.matrixIn(here)), before.matrixIn(there))
-    if (Math.hypot(between[4], between[5]) >= far) return
-    const { changes } = this.time
-    this.blend = new PoseBlend(before, now, this.time, between)
-    changes?.gets.push(...this.blend.gets)
-    changes?.loses.push(...this.blend.loses)
+    if (Math.hypot(between[4], between[5]) < far) this.blend = new PoseBlend(before, now, this.time, between)
   }
   /** Blends from the place and size at which somebody or something was last seen. */
   comeFrom(before: Sight): void {

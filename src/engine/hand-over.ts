@@ -11,8 +11,11 @@ export type Changes = { appeared: Clip[]; gets: Node[]; loses: Node[] }
 export function changesDuring(steps: () => void, time: Time): Changes {
   const changes: Changes = { appeared: [], gets: [], loses: [] }
   time.changes = changes
-  steps()
-  time.changes = undefined
+  try {
+    steps()
+  } finally {
+    time.changes = undefined
+  }
   return changes
 }
 

@@ -42,9 +42,6 @@ export class PoseBlend {
   private readonly parts = new Map<string, Part>()
   /** What has just come, and the part that it follows. */
   private readonly followers: { thing: Node; track: Track; part?: string }[] = []
-  /** What is new in somebody's hands, and what he has no longer. */
-  readonly gets: Node[]
-  readonly loses: Node[]
   private readonly way?: Way
   /** The tick in which the clip is first seen, and how many it takes. */
   private readonly first: number
@@ -84,12 +81,11 @@ export class PoseBlend {
         thing.goOnAs(old)
       } else if (seen || (part && goesWith)) this.followers.push({ thing, track, part: goesWith })
     })
-    // Somebody else has come in his stead if nothing is as it was.
-    const same = this.parts.size > 0
-    this.gets = same ? this.followers.map(({ thing }) => thing) : []
-    this.loses = same
-      ? [...were].flatMap(([part, thing]) => (thing.layer?.goesWith && !this.parts.has(part!) ? [thing] : []))
-      : []
+    // If nothing is as it was, somebody else has come in his stead.
+    if (time.changes && this.parts.size) {
+      time.changes.gets.push(...this.followers.map(({ thing }) => thing))
+      for (const [part, thing] of were) if (thing.layer?.goesWith && !this.parts.has(part!)) time.changes.loses.push(thing)
+    }
     // Before the next tick he is still where he was.
     this.advance(time.now)
   }

@@ -36,7 +36,7 @@ export class Sight {
 
   constructor(readonly clip: Clip) {
     this.matrix = clip.matrixIn()
-    this.marks = marksIn(clip, this.matrix).sort((one, other) => other.long - one.long)
+    this.marks = marksIn(clip, this.matrix).sort((one, other) => Math.round(other.long) - Math.round(one.long))
   }
 
   /** Whether both show the same person, or the same thing. */

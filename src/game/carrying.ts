@@ -1,8 +1,8 @@
 // What the player carries: a picture that follows the finger until it is where it belongs.
-import { type Box, boxOf } from '../engine/bounds.ts'
+import { type Box, boxOf, boxThrough } from '../engine/bounds.ts'
 import { Clip } from '../engine/clip.ts'
 import { changesDuring, handOver, lookAlike, sightOf } from '../engine/hand-over.ts'
-import { isMirrored, type Point } from '../engine/place.ts'
+import { inward, isMirrored, matrix, outward, type Point } from '../engine/place.ts'
 import { Sight } from '../engine/sight.ts'
 import type { Time } from '../engine/time.ts'
 import type { Task } from '../levels/plan.ts'
@@ -30,6 +30,7 @@ export class Carrying {
   /** The point of it that the finger holds, and all of it around the finger. */
   private held = this.taken
   private around: Box = [0, 0, 0, 0]
+  private turn = 0
 
   constructor(private readonly time: Time) {}
 
@@ -49,29 +50,33 @@ export class Carrying {
     const [lost] = changesDuring(steps, this.time).loses
     const before = alike ?? (lost instanceof Clip ? new Sight(lost) : undefined)
     if (before && isMirrored(sightOf(copy).matrix) !== isMirrored(before.matrix)) copy.scaleX *= -1
+    this.turn = 0
     this.hold({ x: 0, y: 0 })
     if (!before) return
     this.hold(this.touched(before))
     sightOf(copy).clip.comeFrom(before)
   }
-  /** Larger or smaller, it is still held where it was touched. */
+  /** Where it was touched: that point it is held by, also when it is larger or smaller now, and turned as it lay. */
   private touched(before: Sight): Point {
-    const now = sightOf(this.dragObject!)
-    const { x, y, scale, middle } = now.wayTo(before)
-    const at = now.clip.toStage(middle.x, middle.y)
-    const { finger } = this
-    return this.dragObject!.toLocal(at.x - (at.x + x - finger.x) / scale, at.y - (at.y + y - finger.y) / scale)
+    const copy = this.dragObject!
+    const now = sightOf(copy)
+    const { x, y, scale, turn, middle } = now.wayTo(before)
+    const [at, { finger }] = [now.clip.toStage(middle.x, middle.y), this]
+    const point = outward(matrix({ turn: -turn, scale: 1 / scale }), finger.x - at.x - x, finger.y - at.y - y)
+    this.turn = turn
+    return copy.toLocal(at.x + point.x, at.y + point.y)
   }
   /** By this point of its own. Where only the one was touched who had it, it comes to the finger. */
-  private hold(at: Point): void {
-    const copy = this.dragObject!
+  private hold({ x, y }: Point): void {
+    const { finger, turn, dragObject } = this
+    const copy = dragObject!
+    const box = boxOf(copy) ?? [0, 0, 0, 0]
+    const [left, top, right, bottom] = box
     const { scaleX, scaleY } = copy
-    const [left, top, right, bottom] = boxOf(copy) ?? [0, 0, 0, 0]
-    const held = { x: within(at.x, left, right), y: within(at.y, top, bottom) }
-    const sides = [left, right].map((x) => (x - held.x) * scaleX)
-    this.around = [Math.min(...sides), (top - held.y) * scaleY - lift, Math.max(...sides), (bottom - held.y) * scaleY - lift]
-    this.held = { x: held.x, y: held.y + lift / scaleY }
-    this.follow()
+    copy.lie([0, -lift, scaleX, scaleY, turn, turn, within(x, left, right), within(y, top, bottom)])
+    this.around = boxThrough(copy.matrix, box)
+    this.held = inward(copy.matrix, 0, 0)
+    this.move(finger)
   }
 
   /** A finger that moves has it right there. */
@@ -98,7 +103,7 @@ export class Carrying {
     const wide = right - left
     const x = finger.x + back(finger.x + left, border, width - border - wide)
     const y = finger.y + back(finger.y + top, border, height - border - (bottom - top))
-    const turn = sway * Math.sin((2 * Math.PI * ticks) / swing)
+    const turn = this.turn + sway * Math.sin((2 * Math.PI * ticks) / swing)
     copy.lie([x, y, copy.scaleX, copy.scaleY, turn, turn, held.x, held.y])
     if (!shade) return
     shade.visible = true
@@ -128,8 +133,11 @@ export class Carrying {
   }
   /** A thing goes back to its place; somebody who is carried has none to go back to. */
   putBack(): void {
-    if (!this.targetObject) return
-    this.targetObject.goto(this.targetObject.frame - 1)
+    const { dragObject, targetObject } = this
+    if (!dragObject || !targetObject) return
+    const before = sightOf(dragObject)
+    targetObject.goto(targetObject.frame - 1)
+    sightOf(targetObject).clip.comeFrom(before)
     this.removeDragObject()
   }
 }

@@ -82,6 +82,7 @@ test.each([1, 2, 3])('level %i: nobody jumps or leaves the stage while he is tak
     }
     if (source) carrying.putBack()
     else carrying.removeDragObject()
+    for (let i = 0; i < 30; i++) stage.time.tick({ advance: () => {} })
   }
   const tried = new Set<Task>()
   const tryAll = (task: Task) => {

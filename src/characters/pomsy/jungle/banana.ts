@@ -1,7 +1,6 @@
 // Pomsy eats the banana that the monkey has given her.
 import type { Clips } from '../../../animation/clips.ts'
 import { after, atLast, count } from '../../../animation/counted-loops.ts'
-import { jumping } from '../../../animation/frames.ts'
 import type { Tool } from '../../../animation/inverse-kinematics.ts'
 import { play } from '../../../animation/rig.ts'
 import { soundLayer } from '../../../animation/sound-layer.ts'
@@ -23,24 +22,20 @@ const bites = does({ far: banana(-2, 36, 15) }, { head: { turn: -5, x: -1, y: 2 
 const { poses, lips } = chewing(17, 5, holds)
 
 /** Whole, and after each bite. */
-const [whole, ...bitten] = ['-30H20', '-9Q-5 -3 0 -8Q6 -3 20 -9', '1Q-6 -3 0 2Q5 -2 20 1'].map((edge) => `M-20 ${edge}V40H-20z`)
+const pieces = ['-30H20', '-9Q-5 -3 0 -8Q6 -3 20 -9', '1Q-6 -3 0 2Q5 -2 20 1'].map((edge): Definition => {
+  const mask = { outline: `M-20 ${edge}V40H-20z` }
+  return { layers: [{ show: 'bananaeat', frame: 1, mask }] }
+})
 const inHerHand: Definition = {
-  frames: 3,
   scripts: { 0: (clip) => clip.stop() },
-  layers: [
-    {
-      show: 'bananaeat',
-      frame: 1,
-      mask: { outline: whole, keys: jumping({ 1: { outline: bitten[0] }, 2: { outline: bitten[1] } }) },
-    },
-  ],
+  layers: pieces.map((show, on) => ({ show, on })),
 }
 
 /** What is left of it flies into the fire. */
 const [off, burns, end] = [70, 78, 81]
 const fire = seenFrom(fireplace, pomsyOnRock, at)
 const thrown = tossed(
-  { layers: [{ show: 'bananaeat', frame: 1, mask: { outline: bitten[1] } }] },
+  pieces[2],
   [off, burns],
   { x: -27, y: 70, scale: 1.3, turn: 250 },
   { x: fire.x, y: fire.y - 30, scale: 0.7 },
