@@ -4,6 +4,7 @@ import { parseArgs } from 'node:util'
 import { Stage } from '../src/engine/stage.ts'
 import { library } from '../src/library/index.ts'
 import { openChromium } from '../testing/chromium.ts'
+import { musicHole } from './bench/music.ts'
 import { growth } from './bench/rounds.ts'
 import { type Scene, scenes, time } from './bench/scenes.ts'
 import { start } from './bench/start.ts'
@@ -58,4 +59,6 @@ if (values.rounds) {
     { what: 'it takes', is: welcome, most: 2500, unit: 'ms' },
     { what: 'the percentage stands for', is: stands, most: 500, unit: 'ms' },
   )
+  const silence = { what: 'silence between two pieces', is: await musicHole(), most: 20, unit: 'ms' }
+  judge('music, on a phone that opens it slowly', silence)
 }

@@ -112,14 +112,28 @@ test('what is unknown, not yet open or stopped before it begins makes no trouble
   late.stop()
 })
 
-test('music is open only while it is played', async () => {
-  player.add('song', new ArrayBuffer(300_000))
+test('music is ready when it is expected, and only then', async () => {
+  for (const song of ['first', 'second']) player.add(song, new ArrayBuffer(300_000))
   const { opened } = context
-  for (const sound of ['song', 'click', 'song', 'click']) {
-    const playing = player.start(sound, true)
-    await new Promise((done) => setTimeout(done))
-    expect(logs().at(-1)).toBe('start 0 0')
-    playing.stop()
-  }
-  expect(context.opened - opened).toBe(2)
+  player.expect('first')
+  await player.open('first')
+  player.start('first', true)
+  expect(logs()).toEqual(['start 0 0'])
+  player.expect('first', 'second')
+  await player.open('second')
+  player.expect('second')
+  await player.open('first')
+  expect(context.opened - opened).toBe(3)
+})
+
+test('the old music plays until the new one is there', async () => {
+  for (const song of ['old', 'new']) player.add(song, new ArrayBuffer(300_000))
+  await player.open('old')
+  const old = player.start('old', true)
+  player.start('new', true)
+  old.stop()
+  expect(logs()).toEqual(['start 0 0'])
+  await player.open('new')
+  await Promise.resolve()
+  expect(logs()).toEqual(['start 0 0, stop', 'start 0 0'])
 })

@@ -9,7 +9,7 @@ const crowd = 8
 /** What is stopped dies away in so many seconds: cut off in the middle of a wave, it would click. */
 const fade = 0.05
 
-const isMusic = (file: ArrayBuffer): boolean => file.byteLength > 200_000
+const isMusic = (file?: ArrayBuffer): boolean => !!file && file.byteLength > 200_000
 
 type Voice = Playing & { began: number; turn: number }
 
@@ -19,6 +19,8 @@ export class WebPlayer implements Player {
   private readonly opened = new Map<string, Promise<void>>()
   private readonly buffers = new Map<string, AudioBuffer>()
   private readonly voices = new Map<string, Voice[]>()
+  /** The music that was started last is heard from then on. */
+  private heard = Promise.resolve()
   private loud = 1
   private mute = false
   /** Somebody has touched the page since it could last be heard. */
@@ -76,7 +78,7 @@ export class WebPlayer implements Player {
     const known = this.opened.get(sound)
     if (known) return known
     const file = this.files.get(sound)
-    const music = file && isMusic(file)
+    const music = isMusic(file)
     if (!music) this.files.delete(sound)
     const opening = file
       ? this.context.decodeAudioData(music ? file.slice(0) : file).then(
@@ -88,7 +90,16 @@ export class WebPlayer implements Player {
     return opening
   }
 
-  /** Effects come at a moment's notice. Music would fill the memory: each piece is open only while it is played. */
+  /** Music would fill the memory: no other piece stays open. */
+  expect(...music: string[]): void {
+    for (const [sound, file] of this.files) {
+      if (!isMusic(file) || music.includes(sound)) continue
+      this.buffers.delete(sound)
+      this.opened.delete(sound)
+    }
+    for (const sound of music) void this.open(sound)
+  }
+  /** Effects come at a moment's notice. */
   async openAll(): Promise<void> {
     const effects = [...this.files].filter(([, file]) => !isMusic(file))
     for (const [sound] of effects) await this.open(sound)
@@ -98,6 +109,13 @@ export class WebPlayer implements Player {
     const gain = this.context.createGain()
     let source: AudioBufferSourceNode | undefined
     let stopped = false
+    const end = () => {
+      const { currentTime: now, state } = this.context
+      if (state === 'running') gain.gain.setTargetAtTime(0, now, fade / 5)
+      source?.stop(state === 'running' ? now + fade : 0)
+      this.leave(sound, voice)
+    }
+    const music = isMusic(this.files.get(sound))
     const voice: Voice = {
       began: 0,
       turn: 0,
@@ -109,10 +127,9 @@ export class WebPlayer implements Player {
       },
       stop: () => {
         stopped = true
-        const { currentTime: now, state } = this.context
-        if (state === 'running') gain.gain.setTargetAtTime(0, now, fade / 5)
-        source?.stop(state === 'running' ? now + fade : 0)
-        this.leave(sound, voice)
+        // There is no hole while the next piece is opened.
+        if (music) void this.heard.then(end)
+        else end()
       },
     }
     const begin = () => {
@@ -131,7 +148,10 @@ export class WebPlayer implements Player {
     // What nobody could hear would all be heard at once at the first touch. Music waits for it.
     if (!loop && !this.touched && this.context.state !== 'running') return voice
     if (this.buffers.has(sound)) begin()
-    else void this.open(sound).then(begin)
+    else {
+      const opening = this.open(sound).then(begin)
+      if (music) this.heard = opening
+    }
     return voice
   }
 
@@ -147,10 +167,6 @@ export class WebPlayer implements Player {
   private leave(sound: string, voice: Voice): void {
     const voices = this.voices.get(sound)
     const at = voices?.indexOf(voice) ?? -1
-    if (at < 0) return
-    voices!.splice(at, 1)
-    if (voices!.length || !this.files.has(sound)) return
-    this.buffers.delete(sound)
-    this.opened.delete(sound)
+    if (at >= 0) voices!.splice(at, 1)
   }
 }

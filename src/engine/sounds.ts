@@ -12,6 +12,8 @@ export interface Player {
   /** Of all sounds, also of later ones. */
   volume: number
   muted: boolean
+  /** Prepares the music that plays now or may come next, and drops all other, for it takes much memory. */
+  expect(...music: string[]): void
   /** Starts a sound at once. An unknown one stays silent. */
   start(sound: string, loop: boolean): Playing
 }
@@ -27,6 +29,9 @@ export class Sounds<Sound extends string, Handle extends string> {
 
   constructor(readonly player: Player) {}
 
+  expect(...music: Sound[]): void {
+    this.player.expect(...music)
+  }
   play(sound: Sound): void {
     this.player.start(sound, false)
   }
@@ -76,6 +81,7 @@ export class Silence implements Player {
   /** The loops that are playing now. */
   readonly loops = new Set<Playing & { sound: string }>()
 
+  expect(): void {}
   start(sound: string, loop: boolean): Playing {
     this.heard.push(sound)
     const playing = { sound, volume: 1, stop: () => void this.loops.delete(playing) }

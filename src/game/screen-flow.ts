@@ -1,7 +1,8 @@
 // Which screen follows which, and where its buttons lead.
 import type { Clip } from '../engine/clip.ts'
+import type { Playing } from '../engine/sounds.ts'
 import { ease } from '../engine/tween.ts'
-import { effects, music } from '../sound-names.ts'
+import { effects, type Handle, music, type Sound } from '../sound-names.ts'
 import type { Game } from './game.ts'
 import { Level } from './level.ts'
 import { links } from './links.ts'
@@ -57,6 +58,7 @@ export class ScreenFlow {
       aside: () => this.welcome?.settings(false),
     })
     game.expect('Welcome', 'Tutorial', 'Instruction', 'CreditScreen')
+    game.sounds.expect('WelcomeSound', game.plan.music[1])
     this.welcome = new Welcome(game.stage.tweens, screen)
     this.menu?.invite('BtnPlay')
     this.welcome.setSound(game.loudness.isSound)
@@ -78,16 +80,22 @@ export class ScreenFlow {
 
   createLevelInstruction(): void {
     const { game } = this
-    this.stopOtherMusic()
     this.open('Tutorial', { BtnStart: () => this.leave('BtnStart', () => this.startGame()) }, (page) => {
       page.goto(game.currentLevel - 1)
     })
     game.expect('Tutorial', game.plan.scene)
     this.decideMusic()
+    game.sounds.expect(game.plan.music[1])
   }
   private decideMusic(): void {
-    const [handle, sound] = this.game.plan.music
-    this.game.sounds.loop(handle, sound).volume = 0.3
+    this.playMusic(...this.game.plan.music).volume = 0.3
+  }
+  /** The old music ends when the new one is there. */
+  private playMusic(handle: Handle, sound: Sound): Playing {
+    const { sounds } = this.game
+    const playing = sounds.loop(handle, sound)
+    sounds.stop(...music.filter((other) => other !== handle))
+    return playing
   }
 
   startGame(): void {
@@ -110,6 +118,7 @@ export class ScreenFlow {
     const clip = stage.root.add(stage.make('Levelup'))
     clip.begin()
     game.expect(game.plan.scene, 'Levelup', game.currentLevel < game.maxLevel ? 'Tutorial' : 'YouWin')
+    game.sounds.expect(game.plan.music[1], game.plans[game.currentLevel]?.music[1] ?? 'WinSound')
     const next = () => {
       if (clip.find('mc.lockMC')?.label === 'lock') game.ads.playAd('rewardvideo', 'levelup')
       else this.leave('mc.BtnNext', () => this.gameOver())
@@ -145,7 +154,7 @@ export class ScreenFlow {
   /** Nothing of the old level may reach into the new one. */
   private freeze(): void {
     this.game.level?.freeze()
-    this.stopOtherMusic()
+    this.game.sounds.stop(...music)
     this.stopAllSounds()
   }
   private replay(): void {
@@ -154,19 +163,14 @@ export class ScreenFlow {
     this.decideMusic()
   }
   private home(): void {
-    this.playWelcome()
+    this.playMusic('welcomeMSC', 'WelcomeSound')
     this.createWelcome()
-  }
-  private playWelcome(): void {
-    this.stopOtherMusic()
-    this.game.sounds.loop('welcomeMSC', 'WelcomeSound')
   }
 
   createWinScreen(): void {
     const { game } = this
     const { tweens } = game.stage
-    this.stopOtherMusic()
-    game.sounds.loop('winMSC', 'WinSound')
+    this.playMusic('winMSC', 'WinSound')
     const screen = this.open('YouWin', {
       BtnPlayAgain: () => {
         game.ads.playAd('interstitial', 'welcome')
@@ -174,6 +178,7 @@ export class ScreenFlow {
       },
     })
     game.expect('YouWin', 'Welcome')
+    game.sounds.expect('WinSound', 'WelcomeSound')
     this.settle(screen)
     const button = screen.find('BtnPlayAgain')
     if (!button) return
@@ -209,9 +214,6 @@ export class ScreenFlow {
     game.level = game.currentStep = undefined
     game.nextAction = ''
     this.stopAllSounds()
-  }
-  private stopOtherMusic(): void {
-    this.game.sounds.stop(...music)
   }
   private stopAllSounds(): void {
     this.game.sounds.stop(...effects)

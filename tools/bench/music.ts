@@ -1,0 +1,23 @@
+// Listens to the game while a child hurries through all its screens, each with its own music.
+import { bundle } from '../../testing/bundle.ts'
+import { openChromium } from '../../testing/chromium.ts'
+
+/** The longest silence between two pieces, in milliseconds. */
+export async function musicHole(): Promise<number> {
+  const chromium = await openChromium()
+  try {
+    const page = await chromium.open({ viewport: { width: 400, height: 240 } })
+    await page.addInitScript(await bundle(new URL('listener.ts', import.meta.url)))
+    await page.goto(chromium.url)
+    // A browser lets a page sound only after a touch.
+    await page.mouse.click(5, 5)
+    await page.waitForFunction(() => heard.done, undefined, { timeout: 120_000 })
+    // The last change of music belongs to it.
+    await page.waitForTimeout(2000)
+    const silence = await page.evaluate(() => heard.silence)
+    if (silence === undefined) throw new Error('no music is heard at all')
+    return silence
+  } finally {
+    await chromium.close()
+  }
+}
