@@ -1,21 +1,21 @@
-// What everybody says. Clips call a line by its name; its rows are split by /.
+// What everybody says. Clips call a line by its name; a / begins a new row.
 
 export type Line = {
   words: string
-  /** Is only shown in a clip that is turned round, and lettered so that it reads the right way there. */
+  /** For clips that are shown mirrored: its letters are mirrored, too, so that it can be read. */
   mirrored?: true
-  /** How high its capitals are, where the bubble has little room. */
+  /** The height of its capitals, if the bubble has little room. */
   size?: number
-  /** Where the tip of the bubble's tail lies, when not where the others have it. */
+  /** The tip of the bubble's tail, if it isn't where the other lines have it. */
   tail?: [x: number, y: number]
-  /** It hangs below the mouth, and its tail points up. */
+  /** The bubble hangs below the mouth, and its tail points up. */
   below?: true
   /** Its tail points to the other side than with the speaker's other lines. */
   flipped?: true
 }
 const turned = (words: string, more?: Partial<Line>): Line => ({ words, mirrored: true, ...more })
 
-/** By the clip of the bubble, which has a frame for each line: an empty one shows nothing. */
+/** By the clip of the bubble, which has a frame for each line. An empty one shows nothing. */
 export const lines = {
   texbpomsy: {
     hungry: { words: "Mummy, I'm / very hungry! Can / we have food?", size: 23, tail: [-165, 62] },

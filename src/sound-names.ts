@@ -1,4 +1,4 @@
-// All sounds by their names, and the handles by which somebody stops them.
+// All sounds by name, and the handles by which they are stopped.
 export const sounds = [
   'AfraidSound',
   'AirSound',
@@ -64,7 +64,7 @@ export const sounds = [
 ] as const
 export type Sound = (typeof sounds)[number]
 
-/** Each holds one sound that somebody will stop: music and effects. */
+/** Each handle holds one sound that will be stopped: music and effects. */
 export const music = ['welcomeMSC', 'ingame1MSC', 'ingame2MSC', 'ingame3MSC', 'winMSC'] as const
 export const effects = [
   'tensedSND',

@@ -1,4 +1,4 @@
-// The contract between the clips and the game: what a script on a frame is given, and all that it can reach.
+// What the game gives to scripts on frames. Clips know nothing else of the game.
 import type { Clip } from './engine/clip.ts'
 import type { HandTarget } from './layout/hand-targets.ts'
 import type { LineOf } from './lines.ts'
@@ -6,9 +6,9 @@ import type { Handle, Sound } from './sound-names.ts'
 
 export type { Handle, Sound }
 
-/** What the clips count and remember together. The numbers go on from level to level; a new game begins with these. */
+/** Variables that clips share. They keep their values from level to level; a new game resets them. */
 export const memory = () => ({
-  // Turns of loops, each counted by the clips of its name, which mostly set it back themselves.
+  // Counters of loops. The clips that count usually reset them, too.
   juiceCount1: 0,
   juiceCount2: 0,
   juiceCount3: 0,
@@ -32,7 +32,7 @@ export const memory = () => ({
   moveCount1: 0,
   danceCount1: 0,
   byeCount: 0,
-  // What has happened.
+  // What has already happened.
   ringMobile: false,
   throwBall: false,
   pomsyDrink: false,
@@ -42,13 +42,13 @@ export const memory = () => ({
   dadCoco: false,
   boyCoco: false,
   ishoneyeat: false,
-  // What clips ask of the level: its loop sees to it on its next turn.
-  /** Closed gates of the two queues of wishes; an open one (false) lets the next wish out. */
+  // Requests to the level, which handles them on its next tick.
+  /** The two queues of wishes: `false` lets the next wish come. */
   busy: true,
   busy1: true,
   gameplayStart: false,
   moglicome: false,
-  /** The level's story is over. */
+  /** The story of the level is over. */
   levelup: false,
   /** The baby waits for the player and grows impatient. */
   isWaiting: false,
@@ -120,52 +120,52 @@ export type Wish =
 export interface Story extends Memory {
   /** Which level is played: 1, 2 or 3. */
   readonly currentLevel: number
-  /** The level on the stage. */
+  /** The scene of the level. */
   readonly currentStep?: Clip
-  /** The baby who waits, reacts and is given things. */
+  /** The baby who waits, reacts and is given things. She changes during a level. */
   currentBaby?: Clip
   /** What the player carries now. */
   readonly inHand?: Clip
-  /** Ticks since the baby's mood last changed, or somebody made her patient again. */
+  /** Ticks since the baby's mood last changed, or since she became patient again. */
   responseTime: number
-  /** The wish that was last asked for in either bubble; none at first. */
+  /** The last wish in either bubble; empty at first. */
   readonly nextAction: Wish | ''
 
   /** Plays a sound once. */
   playSound(sound: Sound): void
   /**
-   * Plays it until its handle is stopped, or until the clip leaves the stage. The handle stops what it held before, unless that
-   * belongs to another clip, which will end it itself.
+   * Plays a sound until its handle is stopped, or until the clip leaves the stage. It also stops the previous sound of that
+   * handle, unless that belongs to another clip, which will end it itself.
    */
   loop(handle: Handle, sound: Sound, clip?: Clip): void
   /** Plays it once, but so that it can be stopped. */
   once(handle: Handle, sound: Sound, clip?: Clip): void
   stopSound(...handles: Handle[]): void
 
-  /** Something in the level by its name, or by names with dots between them. */
+  /** Something in the level, by its name, or by several names with dots between them. */
   find(path: string): Clip | undefined
-  /** Sends it to a frame or label, where it stays. What the level doesn't have is passed over. */
+  /** Sends it to a frame or label, where it stays. Does nothing if the level doesn't have it. */
   ask(path: string, state: string | number): void
 
-  /** The baby's wish appears in her bubble. */
+  /** Shows a wish of the baby in her bubble. */
   showHint(wish: Wish): void
-  /** The others' wish appears in theirs. */
+  /** Shows a wish of the others in their bubble. */
   showPHint(wish: Wish): void
   /** Closes the baby's bubble; she no longer waits. */
   resetHint(): void
-  /** The baby's bubble has opened. */
+  /** Is called when the baby's bubble has opened. */
   actHint(): void
   /** Points the hand at what the bubbles ask for. */
   SetHand(): void
   /** Points the hand at something that no bubble asks for. */
   pointAt(target: HandTarget): void
-  /** The level's opening is over: its scene gets ready. */
+  /** Is called when the opening of the level is over. */
   setVisible(): void
-  /** Somebody says a line in the talk box. */
+  /** Shows a line in the level's own speech bubble. */
   showTalkHint(line: LineOf<'texbpomsy'>): void
 }
 
 declare module './engine/definition.ts' {
-  // Scripts on frames are given the story.
+  // The engine passes it to all scripts.
   interface World extends Story {}
 }

@@ -1,12 +1,12 @@
-// What the game asks of advertisements.
+// What the game asks of the advertisements.
 export interface AdRequests {
-  /** Has one ready for later. */
+  /** Loads one for later. */
   loadAd(kind: 'rewardvideo' | 'interstitial', autoShow: boolean): void
-  /** Shows one. When a video for `levelup` begins, the game's `levelupLockUnlock` opens the way on. */
+  /** Shows one. When a video for `levelup` begins, `levelupLockUnlock` unlocks the next level. */
   playAd(kind: 'rewardvideo' | 'interstitial', closeAction: 'levelup' | 'welcome'): void
 }
 
-/** Without advertisements the way on is open at once. */
+/** Without advertisements the next level is unlocked at once. */
 export const noAds = (game: { levelupLockUnlock(): void }): AdRequests => ({
   loadAd() {},
   playAd: (_, closeAction) => closeAction === 'levelup' && game.levelupLockUnlock(),

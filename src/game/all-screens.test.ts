@@ -5,7 +5,7 @@ import { toy } from '../../testing/toy-level/plan.ts'
 
 beforeAll(pictures)
 
-/** A screen is known by a button that only it has. */
+/** Each screen is recognised by a button that only it has. */
 const screens = {
   welcome: 'BtnPlay',
   'level page': 'BtnStart',
@@ -15,7 +15,7 @@ const screens = {
   'a page beside': 'BtnBack',
 }
 
-test('a walk through all screens, with taps on what is painted', () => {
+test('all screens can be reached by taps on what is painted', () => {
   const headless = new HeadlessGame({ plans: [toy], opacity })
   const { game, player, stage } = headless
   game.createWelcome()
@@ -60,7 +60,7 @@ test('a walk through all screens, with taps on what is painted', () => {
   expect(seen).toEqual(walk.map(([what, , ...then]) => [what, ...then]))
 })
 
-test('of two taps at once the first one decides', () => {
+test('if two buttons are tapped at once, the first one counts', () => {
   const headless = new HeadlessGame({ plans: [toy] })
   const { game, player } = headless
   game.createWelcome()

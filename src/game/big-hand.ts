@@ -1,9 +1,9 @@
-// The big hand stands in for the mouse pointer in a level. Fingers need none.
+// In a level a big hand replaces the mouse pointer. For fingers it isn't shown.
 import type { Clip } from '../engine/clip.ts'
 import type { Page, Pointer } from './page.ts'
 
 export class BigHand {
-  /** Whether it may show itself. */
+  /** Whether it may be shown. */
   showHand = true
 
   constructor(
@@ -21,7 +21,7 @@ export class BigHand {
   hide(): void {
     if (this.clip) this.clip.visible = false
   }
-  /** The mouse has its own pointer back. */
+  /** The mouse gets its normal pointer back. */
   leave(): void {
     this.showHand = false
     this.hide()

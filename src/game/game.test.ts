@@ -7,7 +7,7 @@ import { ask, baby, hide } from '../levels/steps.ts'
 import type { Wish } from '../story.ts'
 
 const firsts: Wish[] = ['h_ball', 'h_book', 'h_soup']
-/** The toy level, from the moment in which this wish is chosen to be the first. */
+/** The toy level, up to the moment in which this wish is chosen to be the first. */
 function begun(first: Wish = 'h_ball'): HeadlessGame {
   const headless = new HeadlessGame({ plans: [toy], random: () => firsts.indexOf(first) / firsts.length })
   headless.game.createWelcome()
@@ -47,7 +47,7 @@ const seen = ({ game, player, page, stage }: HeadlessGame) => ({
 })
 type Row = [what: string, does: (headless: HeadlessGame) => unknown, then: Partial<ReturnType<typeof seen>>]
 
-/** Does what the rows say, one after the other, on one table. */
+/** Runs the rows one after the other on the same game. */
 function play(headless: HeadlessGame, rows: Row[]): void {
   for (const [what, does, then] of rows) {
     does(headless)
@@ -86,7 +86,7 @@ test('a level from its first wish to its end', () =>
     ['before the panel comes', wait(40), { panel: true }],
   ]))
 
-test('a baby who waits loses her patience, and finds it when she is served', () =>
+test('a baby who waits grows impatient until she gets what she wants', () =>
   play(begun(), [
     ['the bubble opens', wait(6), { hint: 'h_ball' }],
     ['for 80 ticks she is calm', wait(79), { baby: 'normal' }],
@@ -100,7 +100,7 @@ test('a baby who waits loses her patience, and finds it when she is served', () 
     ['and she stays content', wait(200), { baby: 'laugh' }],
   ]))
 
-test('while the mother waits, the baby stays calm', () =>
+test('the baby stays calm while only the mother waits', () =>
   play(begun('h_book'), [['for a long time', wait(500), { phint: 'h_book', baby: 'normal' }]]))
 
 test('a pause stops the story where it is, and the clips play on', () =>
@@ -135,7 +135,7 @@ test('a thing in hand goes back to its place when the level ends', () =>
     ['the story is over', lastPicture, { carries: undefined, ball: true }],
   ]))
 
-test('Replay begins anew, and nothing of the old level reaches into it', () => {
+test('Replay starts the level anew, and the old one has no effect on it', () => {
   const headless = begun()
   const { game } = headless
   lastPicture(headless)

@@ -1,4 +1,4 @@
-// The game: what has happened so far, and what clips, page and advertisements may ask of it.
+// The state of the game, and the methods that clips, page and advertisements call.
 import type { Clip } from '../engine/clip.ts'
 import type { Sounds } from '../engine/sounds.ts'
 import type { Stage } from '../engine/stage.ts'
@@ -23,7 +23,7 @@ export type Kit = {
   /** From 0 to 1. */
   random: () => number
   showIcon?: ShowIcon
-  /** Is told which screens are seen now or may follow. */
+  /** Is told which screens are shown now or may come next, so that their pictures can be prepared. */
   expect?: (...screens: string[]) => void
   plans?: Plan[]
 }
@@ -62,17 +62,17 @@ export class Game implements Story, Playable {
   get maxLevel(): number {
     return this.plans.length
   }
-  /** Of the level that is played, or comes next. */
+  /** The plan of the current level, or of the next one. */
   get plan(): Plan {
     return this.plans[this.currentLevel - 1]
   }
-  /** As if nothing had been played. */
+  /** Forgets everything that was played. */
   resetScore(): void {
     Object.assign(this, memory())
     this.currentBaby = undefined
   }
 
-  // What the page asks.
+  // Called by the page.
   tick(): void {
     this.stage.tick()
     this.stage.fading.tick()
@@ -111,12 +111,12 @@ export class Game implements Story, Playable {
   toogleFullScreenBtn(): void {
     if (this.currentScreen) this.links.toogleFullScreenBtn(this.currentScreen)
   }
-  /** The video has begun: the way to the next level is open. */
+  /** The video has begun: the next level is unlocked. */
   levelupLockUnlock(): void {
     this.flow.levelupLockUnlock()
   }
 
-  // What the clips ask.
+  // Called by clips.
   get inHand(): Clip | undefined {
     return this.level?.taps.carrying.dragObject
   }
@@ -170,7 +170,7 @@ export class Game implements Story, Playable {
   pointAt(target: HandTarget): void {
     this.ask('hand', target)
   }
-  /** The level has just been made. */
+  /** The level has just been created. */
   setInitState(): void {
     perform(this.plan.begin, this)
   }

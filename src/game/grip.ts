@@ -1,25 +1,25 @@
-// Which finger has hold of what is carried.
+// Which finger holds what is carried.
 import type { Pointer } from './page.ts'
 
-/** A finger that lifts nearer than this to where it pressed has tapped, and not drawn anything. */
+/** A finger that lifts closer than this to where it was pressed has tapped, not dragged. */
 const near = 30
 
-/** The finger that took it keeps it until it lifts: a hand that rests on the glass, or comes to it, disturbs nothing. */
+/** The finger that took the thing keeps it until it lifts. Other fingers on the screen change nothing. */
 export class Grip {
   private pressed?: Pointer
 
   take(pointer: Pointer): void {
     this.pressed = pointer
   }
-  /** Takes hold of it again if nobody else does. */
+  /** Takes it again if no other finger has it. */
   press(pointer: Pointer): void {
     this.pressed ??= pointer
   }
-  /** Whether it follows this one. A mouse needs no button for it while no finger has hold of it. */
+  /** Whether the thing follows this pointer. A mouse moves it without a pressed button, too, while no finger has it. */
   has({ id, kind }: Pointer): boolean {
     return this.pressed ? id === this.pressed.id : kind === 'mouse'
   }
-  /** Whether the finger that lifts has drawn it here. */
+  /** Whether the finger that lifts has dragged it. */
   lift({ id, x, y }: Pointer): boolean {
     const { pressed } = this
     if (id !== pressed?.id) return false

@@ -15,7 +15,7 @@ test.each([
   const steps = then.split(' ')
   const { game, stage, player } = new HeadlessGame({ plans: [{ ...toy, ready: [] }] })
   game.flow.startGame()
-  // Her states stand in a row, as they do in her wrappers.
+  // Her states are consecutive frames, as in her real state clips.
   const states = [...new Set([first, ...steps])]
   const labels = Object.fromEntries(states.map((state, frame) => [state, frame]))
   game.currentBaby = stage.root.add(

@@ -1,11 +1,11 @@
-// The baby waits. From time to time her mood changes, until somebody brings what she wants.
+// While the baby waits, her mood changes from time to time, until somebody brings what she wants.
 import type { Clip } from '../engine/clip.ts'
 import type { Game } from './game.ts'
 
-/** Ticks from one mood to the next. */
+/** Ticks until the next mood. */
 const patience = 80
 
-/** Where each state leads: she looks around, grows tense, sobs, and then goes back and forth. */
+/** The next state after each one: she looks around, grows tense, sobs, and then goes back and forth. */
 const next: Record<string, string> = {
   normal: 'watch',
   watch: 'tense',
@@ -24,7 +24,7 @@ const next: Record<string, string> = {
   rattlenormal: 'rattlewatch',
   rattlewatch: 'rattlenormal',
 }
-/** States whose moods stand on three frames in a row. */
+/** These states have their moods on three consecutive frames. */
 const inRow = /Exp(normal|tense|sobbing)/
 
 export function babyReaction(game: Game): void {

@@ -10,7 +10,7 @@ import { Taps } from './taps.ts'
 import { WishBubble } from './wish-bubble.ts'
 import { WishQueue } from './wish-queue.ts'
 
-/** So long the last picture of the story stays before the level is over. */
+/** Ticks from the end of the story until the panel comes. */
 const lastTicks = 40
 
 export class Level {
@@ -18,7 +18,7 @@ export class Level {
   readonly taps: Taps
   readonly wishQueue: WishQueue
   readonly bigHand: BigHand
-  /** The panel that ends the level is there. */
+  /** The panel that ends the level is shown. */
   levelupDone = false
   private cueTicks = 0
   private timeCounter1 = 0
@@ -54,7 +54,7 @@ export class Level {
     if (game.levelup) this.countDown()
   }
 
-  /** What a clip has asked of the level. */
+  /** Does what clips have asked for by raising a flag. */
   private cues(): void {
     const { cues } = this.plan
     if (!cues) return
@@ -86,7 +86,7 @@ export class Level {
   unpause(): void {
     this.bigHand.showHand = !this.levelupDone
   }
-  /** Nothing moves any more, and nothing can reach the game from here. */
+  /** Stops all clips of the level, and with them their scripts. */
   freeze(): void {
     this.scene.advance = () => {}
   }

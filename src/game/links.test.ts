@@ -3,7 +3,7 @@ import { HeadlessGame } from '../../testing/headless-game.ts'
 import { toy } from '../../testing/toy-level/plan.ts'
 import { type Icon, Links, links } from './links.ts'
 
-/** Those that are seen, the ones that can be tapped in capitals. */
+/** The links that can be seen; those that can be tapped in capitals. */
 const row = ({ game }: HeadlessGame) =>
   links
     .map((link) => ({ link, button: game.currentScreen?.find(link) }))
@@ -20,7 +20,7 @@ const welcome = (showLink: boolean) => {
 test.each([
   [true, true, 'BTNBRAND'],
   [false, false, 'btnyoutube btnbrand morebtn'],
-  // What was hidden when the screen was made stays hidden.
+  // What was hidden when the screen was created stays hidden.
   [true, false, 'btnbrand'],
   [false, true, 'BTNBRAND'],
 ])('made with links %s, first seen with links %s: %s', (made, seen, then) => {
@@ -31,13 +31,13 @@ test.each([
   expect(row(headless.ticks(9)), 'a screen that is shown stays as it is').toBe(then)
 })
 
-test('every screen has the same ones, and who made the game is a link, too', () => {
+test('every screen has the same links, and the name of the maker is one, too', () => {
   const headless = welcome(true).push('BtnSetting').ticks(12).push('BtnCredit').ticks(10)
   expect(row(headless)).toBe('BTNBRAND MAKERURL')
   for (const button of ['BtnBack', 'BtnPlay']) expect(row(headless.push(button).ticks(10)), button).toBe('BTNBRAND')
 })
 
-test('a link leads nowhere and leaves the settings open; a tap on a mere picture closes them', () => {
+test('a link opens nothing and leaves the settings open; a tap on a mere picture closes them', () => {
   for (const [showLink, open] of [
     [true, true],
     [false, false],
@@ -47,7 +47,7 @@ test('a link leads nowhere and leaves the settings open; a tap on a mere picture
   }
 })
 
-test('icons: the usual one where none is told, nothing where it is missing', () => {
+test('icons: the usual one by default, none if it is missing', () => {
   const shown: [Icon, string?][] = []
   const ours = new Links((...icon) => void shown.push(icon))
   ours.promotion = { showLink: false, btn1Img: '', btn2Img: undefined }

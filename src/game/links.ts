@@ -1,21 +1,21 @@
-// The buttons that lead elsewhere, the same ones on every screen: shown, hidden and offered as the services wish.
+// The buttons that lead to other pages, the same on every screen. The services decide which are shown and can be tapped.
 import type { Clip } from '../engine/clip.ts'
 
 export const links = ['BtnFacebook', 'BtnYouTube', 'BtnBrand', 'moreBtn', 'fullScreenBtn', 'makerURL'] as const
 export type Link = (typeof links)[number]
 
-/** Where a site that shows the game may keep pictures for the first two. */
+/** Where a site that embeds the game may have icons for the first two. */
 export const usualIcons = ['../TabImages/apple_img.png', '../TabImages/amazon_img.png']
 
-/** What the services say of them. It may change at any time; the next screen follows it. */
+/** What the services say about them. It may change at any time; the next screen follows it. */
 export type Promotion = {
   showLink: boolean
-  /** Where the pictures on the first two are; empty for the usual ones, nothing for none. */
+  /** The addresses of the icons on the first two; empty for the usual icons, undefined for none. */
   btn1Img?: string
   btn2Img?: string
 }
 
-/** The library's pictures in whose stead others can be shown. */
+/** The pictures that can be replaced by other icons. */
 export type Icon = 'fb' | 'utube'
 export type ShowIcon = (icon: Icon, address?: string) => void
 
@@ -24,17 +24,17 @@ export class Links {
 
   constructor(private readonly showIcon: ShowIcon = () => {}) {}
 
-  /** Sets up the links of a screen. One that was hidden stays hidden as long as the screen lives. */
+  /** Sets up the links of a screen. One that was hidden stays hidden as long as the screen exists. */
   allBtnName(screen: Clip): void {
     const { showLink, btn1Img, btn2Img } = this.promotion
-    // Few sites have the usual pictures: nobody asks for them while they wouldn't be seen.
+    // Few sites have the usual icons, so they aren't loaded while nobody would see them.
     const [first, second] = showLink ? [] : usualIcons
     this.showIcon('fb', btn1Img === '' ? first : btn1Img)
     this.showIcon('utube', btn2Img === '' ? second : btn2Img)
     for (const link of links) {
       const button = screen.find(link)
       if (!button || link === 'fullScreenBtn') continue
-      // With the links on, only the name of the maker is offered; with them off, the others are mere pictures.
+      // With `showLink` only the name of the maker can be tapped; without it, the others are visible but do nothing.
       const offered = link === 'BtnBrand' || link === 'makerURL'
       button.deaf = !showLink || !offered
       if (link === 'BtnFacebook' || (showLink && !offered)) button.visible = false

@@ -1,27 +1,27 @@
-// How loud everything is. Page, game and advertisements share what they know here, and tell what has happened.
+// The volume of everything. Page, game and advertisements report here what happens, and it follows from that.
 import type { Player } from '../engine/sounds.ts'
 
-/** Not quite nothing: some players stop a sound that has no volume at all. */
+/** Not 0: some players stop a sound that has no volume at all. */
 const silence = 0.0001
 const underAdvertisement = 0.001
 
 export class Loudness {
-  /** The player wants to hear the game. */
+  /** The sound button. */
   isSound = true
-  /** A level rests behind the pause picture. */
+  /** The pause picture covers the level. */
   Paused = false
-  /** Somebody is looking: the app is in front and its page is shown. */
+  /** The app is in front and its page is visible. */
   active = true
   /** Everything has loaded. */
   gameStarted = false
   isAdPlaying = false
   gameMode?: 'portrait' | 'landscape'
-  /** Silent since the page was turned upright. */
+  /** Silent since the phone was turned upright. */
   lockGame = false
 
   constructor(private readonly player: Pick<Player, 'volume' | 'muted'>) {}
 
-  /** Whether a level that runs now has to wait for its player's return. */
+  /** Whether a level that runs now must pause when its player leaves. */
   get mayPause(): boolean {
     return this.gameStarted && !this.isAdPlaying && this.gameMode === 'landscape'
   }
@@ -65,7 +65,7 @@ export class Loudness {
   levelUnpaused(): void {
     if (this.wanted) this.player.volume = 1
   }
-  /** A new screen is heard as the sound button stands, unless nobody is there. */
+  /** A new screen is as loud as the sound button says, unless the page is hidden. */
   screenBuilt(): void {
     if (!this.isSound || !this.active) this.player.volume = silence
     else if (!this.isAdPlaying) this.player.volume = 1
@@ -75,7 +75,7 @@ export class Loudness {
     this.player.volume = this.isSound && this.active ? 1 : silence
   }
 
-  /** A video that was asked for is about to come. */
+  /** A video was requested and is about to begin. */
   advertisementAsked(): void {
     this.player.muted = true
     this.isAdPlaying = true

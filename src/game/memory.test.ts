@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { HeadlessGame } from '../../testing/headless-game.ts'
 import { toy } from '../../testing/toy-level/plan.ts'
 
-test('a tick of a level leaves nothing behind', async () => {
+test('a tick of a level leaves no garbage behind', async () => {
   const headless = new HeadlessGame({ plans: [toy], random: () => 0 })
   headless.game.flow.startGame()
   headless.until(() => headless.game.level?.bubbles.baby.shown !== '')
@@ -22,7 +22,7 @@ test('a tick of a level leaves nothing behind', async () => {
     const { profile } = await session.post('HeapProfiler.stopSampling')
     return size(profile.head) / ticks
   }
-  // Now and then the baby's mood changes, with a sound. A busy machine takes its time until all code runs at its best.
+  // Now and then the baby's mood changes, with a sound. On a busy machine it takes a while until all code is optimised.
   const enough = 40
   let least = Infinity
   for (let round = 0; round < 10 && least >= enough; round++) least = Math.min(least, await left())

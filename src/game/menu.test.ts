@@ -3,7 +3,7 @@ import { Stage } from '../engine/stage.ts'
 import { Menu } from './menu.ts'
 
 const square = { layers: [{ show: [{ outline: 'M-50 -50h100v100h-100z', fill: '#000' }] }] }
-/** Where fingers go: on one of two buttons, at the rim of the first, just off it, or far from both. */
+/** Where fingers touch: on one of two buttons, at the edge of the first, just beside it, or far from both. */
 const places = { play: 100, rim: 149, 'just off': 158, nowhere: 220, settings: 400 }
 
 function menu() {
@@ -51,7 +51,7 @@ test.each([
   expect(menu().fingers(steps)).toBe(done)
 })
 
-test('a button yields as long as a finger is on it, and one that invites breathes on', () => {
+test('a button is smaller while a finger is on it, and the one that pulses goes on afterwards', () => {
   const { stage, buttons, fingers, size } = menu()
   const steps = ['2 press settings', '1 press play', '1 move nowhere', '2 cancel settings']
   const sizes = steps.map((step) => [fingers(step), size('play'), size('settings')].join(' '))

@@ -1,4 +1,4 @@
-// The buttons of a screen. A button yields under the finger, and does its work when that lifts over it.
+// The buttons of a screen. A button shrinks under the finger, and acts when the finger lifts over it.
 import type { Clip } from '../engine/clip.ts'
 import { numbers } from '../engine/place.ts'
 import type { Stage } from '../engine/stage.ts'
@@ -7,29 +7,29 @@ import type { Pointer } from './page.ts'
 import { reaches, spots } from './reach.ts'
 
 const half = 100
-/** So small is a button under the finger: less than one that breathes. */
+/** The scale of a button under the finger: smaller than one that pulses. */
 const held = 0.86
-/** Where no button is. */
+/** A touch beside all buttons. */
 const aside = 'aside'
 
 export class Menu {
-  /** What each finger has pressed, and whether it is still there. No other finger changes that. */
+  /** Which button each finger has pressed, and whether it is still over it. */
   private readonly fingers = new Map<number, { name: string; over: boolean }>()
-  /** The button that breathes, so that a child sees where to begin. */
+  /** The button that pulses, so that a child sees where to begin. */
   private inviting?: string
-  /** The way out is chosen: nothing else counts any more. */
+  /** A button that leaves the screen was pushed: nothing else counts any more. */
   private leaving = false
 
   constructor(
     private readonly stage: Stage,
     readonly screen: Clip,
-    /** What each button does, from the top down; `aside` is everything else. */
+    /** What each button does, the topmost first; `aside` is a tap beside them. */
     private readonly does: Record<string, () => void>,
   ) {}
 
   press(pointer: Pointer): void {
     const name = this.at(pointer)
-    // A hand that rests beside the buttons while a finger plays means nothing.
+    // A hand that rests beside the buttons while a finger plays is ignored.
     if (this.leaving || (name === aside && this.fingers.size)) return
     this.forget(aside)
     this.fingers.set(pointer.id, { name, over: false })
@@ -39,7 +39,7 @@ export class Menu {
     const finger = this.fingers.get(pointer.id)
     if (!finger) return
     const { name, over } = finger
-    // Generous, for a button that yields draws its rim away from the finger.
+    // With tolerance, because the edge of a button that shrinks moves away from the finger.
     finger.over = this.at({ ...pointer, kind: 'touch' }, name === aside ? undefined : [name]) === name
     if (finger.over !== over) this.show(name, finger.over)
   }
@@ -48,11 +48,11 @@ export class Menu {
     const finger = this.fingers.get(pointer.id)
     this.cancel(pointer)
     if (!finger?.over || this.leaving) return
-    // Where two fingers press one button, it is pressed once.
+    // If two fingers press one button, it acts once.
     this.forget(finger.name)
     this.does[finger.name]?.()
   }
-  /** The finger is gone without having been lifted. */
+  /** The system has taken over the finger. */
   cancel({ id }: Pointer): void {
     const finger = this.fingers.get(id)
     this.fingers.delete(id)
@@ -69,7 +69,7 @@ export class Menu {
     return aside
   }
 
-  /** Pressed, or as it was. */
+  /** Pressed, or back to normal. */
   private show(name: string, pressed: boolean): void {
     if (pressed) this.size(name, held, half, ease.sineOut)
     else this.size(name, 1, half, ease.backOut, name === this.inviting ? this.breathe : undefined)
@@ -80,7 +80,7 @@ export class Menu {
     this.size(name, 0.9, half, ease.steady, () => this.size(name, 1, half, ease.backOut))
     if (then) this.stage.tweens.after(2 * half, button, then)
   }
-  /** Pushes a button that leads elsewhere. */
+  /** Pushes a button that leaves the screen. */
   leave(name: string, then: () => void): void {
     this.leaving = true
     this.push(name, then)
@@ -93,7 +93,7 @@ export class Menu {
     const name = this.inviting!
     this.size(name, 0.9, 700, ease.quadInOut, () => this.size(name, 1, 700, ease.quadInOut, this.breathe))
   }
-  /** Of the size at which the screen holds it. */
+  /** Scales a button relative to its size on the screen. */
   private size(name: string, share: number, lasts: number, by: Ease, then?: () => void): void {
     const button = this.screen.find(name)
     if (!button) return

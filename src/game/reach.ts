@@ -1,4 +1,4 @@
-// Whether a finger reaches something: it is there, it is seen, and nobody has made it deaf.
+// Whether a finger can tap something: it is on the stage, visible, and not deaf.
 import type { Node } from '../engine/node.ts'
 import type { Point } from '../engine/place.ts'
 import type { Touch } from '../engine/touch.ts'
@@ -10,8 +10,8 @@ const point = [[0, 0]]
 const near = [...point, ...ring(14)]
 const far = [...near, ...ring(28)]
 /**
- * Where a tap may be meant, nearest first. A child's finger is broad and often just misses; a mouse or a pen has a point.
- * Where a thing is given only the one who wants it is asked: nobody can be mistaken for him, and it may be farther away.
+ * The points that a tap may mean, the nearest first. A child's finger is broad and often just misses; a mouse or a pen is
+ * exact. When a thing is given, only the one who wants it is tried, so the tolerance can be larger.
  */
 export const spots = ({ x, y, kind }: Pointer, gives = false): Point[] =>
   (kind !== 'touch' ? point : gives ? far : near).map(([dx, dy]) => ({ x: x + dx, y: y + dy }))
@@ -22,6 +22,6 @@ export function reaches(touch: Touch, thing: Node | undefined, x: number, y: num
   return touch.over(thing, x, y)
 }
 
-/** A place to touch in somebody stands for all that is seen of him, as long as it is there; one in the scene for itself. */
+/** An area inside a character stands for the whole character while that is visible; an area in the scene stands for itself. */
 export const meant = (thing: Node | undefined, scene: Node | undefined): Node | undefined =>
   thing?.layer?.show === 'hit' && thing.onStage && thing.holder !== scene ? thing.holder : thing

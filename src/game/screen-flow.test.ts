@@ -30,12 +30,12 @@ test('from the welcome screen through all levels and back', () => {
   expect(game.jumpCount, 'counters go on').toBe(2)
   ended(headless).push('mc.BtnNext').push('mc.BtnNext').ticks(10)
   expect([has(headless, 'BtnPlayAgain'), music(headless)]).toEqual([true, ['WinSound']])
-  // It has yet to come in.
+  // The button hasn't slid in yet.
   headless.tap(735, 412).ticks(60).tap(735, 412).ticks()
   expect([has(headless, 'BtnPlay'), game.currentLevel, game.jumpCount, music(headless)]).toEqual([true, 1, 0, ['WelcomeSound']])
 })
 
-test('the way on is locked until a video begins, and can be asked for again', () => {
+test('the next level is locked until a video begins, which can be requested again', () => {
   const headless = welcome()
   const asked: string[] = []
   headless.game.ads = { loadAd() {}, playAd: (kind) => void asked.push(kind) }
@@ -47,13 +47,13 @@ test('the way on is locked until a video begins, and can be asked for again', ()
   expect(headless.game.currentLevel).toBe(2)
 })
 
-test('home from a finished level begins everything anew', () => {
+test('the home button of a finished level resets the game', () => {
   const headless = welcome()
   ended(headless.push('BtnPlay').ticks(10).push('BtnStart').ticks(40)).push('mc.BtnHome').ticks(10)
   expect([has(headless, 'BtnPlay'), headless.game.currentStep, music(headless)]).toEqual([true, undefined, ['WelcomeSound']])
 })
 
-test('pages beside the way lead back', () => {
+test('credits and instructions lead back', () => {
   const headless = welcome().push('BtnSetting').ticks(12)
   for (const button of ['BtnCredit', 'BtnInstruction']) {
     headless.push(button).ticks(10)
@@ -63,7 +63,7 @@ test('pages beside the way lead back', () => {
   expect(music(headless)).toEqual(['WelcomeSound'])
 })
 
-test('the settings unfold and fold, and the last tap wins', () => {
+test('the settings fold out and in, and the last tap counts', () => {
   const headless = welcome()
   const heights = () =>
     ['BtnCredit', 'BtnInstruction', 'BtnSound'].map((name) => Math.round(headless.game.currentScreen!.find(name)!.y))

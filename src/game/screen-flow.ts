@@ -1,4 +1,4 @@
-// Which screen follows which, and where its buttons lead.
+// Which screen follows which, and what its buttons do.
 import type { Clip } from '../engine/clip.ts'
 import type { Playing } from '../engine/sounds.ts'
 import { ease } from '../engine/tween.ts'
@@ -13,9 +13,9 @@ import { Welcome } from './welcome-screen.ts'
 type Buttons = Record<string, () => void>
 
 export class ScreenFlow {
-  /** Of the screen that is shown. */
+  /** The buttons of the current screen. */
   private menu?: Menu
-  /** Of the panel that lies over a level when it has ended. */
+  /** The buttons of the panel that covers a finished level. */
   private panel?: Menu
   private welcome?: Welcome
 
@@ -37,7 +37,7 @@ export class ScreenFlow {
     this.buttons?.cancel(pointer)
     this.game.level?.taps.cancel(pointer)
   }
-  /** Those on top. */
+  /** The buttons that can be pressed now. */
   private get buttons(): Menu | undefined {
     return this.panel ?? this.menu
   }
@@ -106,11 +106,11 @@ export class ScreenFlow {
     })
     game.expect(game.plan.scene, 'Levelup')
     game.setInitState()
-    // Nobody is there: it waits for its player.
+    // If nobody is looking, the level begins with a pause.
     if (!game.loudness.active) game.callPause()
   }
 
-  /** The level is over: its last picture stays, and a panel comes down. */
+  /** The level is over: its last picture stays, and a panel slides down over it. */
   ShowLevelUp(): void {
     const { game } = this
     const { stage } = game
@@ -129,7 +129,7 @@ export class ScreenFlow {
         this.leave('mc.BtnReplay', () => this.replay())
         this.freeze()
       },
-      // Who taps the padlock means the button under it.
+      // The padlock covers the button: a tap on it means the button.
       'mc.lockMC': next,
       'mc.BtnNext': next,
     })
@@ -151,7 +151,7 @@ export class ScreenFlow {
     if (game.currentLevel <= game.maxLevel) this.createLevelInstruction()
     else this.createWinScreen()
   }
-  /** Nothing of the old level may reach into the new one. */
+  /** Stops the old level, so that it can't change the new one. */
   private freeze(): void {
     this.game.level?.freeze()
     this.game.sounds.stop(...music)
@@ -182,13 +182,13 @@ export class ScreenFlow {
     this.settle(screen)
     const button = screen.find('BtnPlayAgain')
     if (!button) return
-    // It waits aside, then slides in, and counts when it is there.
+    // It waits outside, slides in, and works when it has arrived.
     button.deaf = true
     button.x = 1000
     tweens.after(1500, button, () => tweens.to(button, 'x', 735, 300, ease.backOut, () => void (button.deaf = false)))
   }
 
-  /** A screen takes the place of everything that was there. */
+  /** Replaces the current screen by another one. */
   private open(symbol: string, buttons: Buttons, before?: (screen: Clip) => void): Clip {
     const { game } = this
     const { stage } = game
@@ -207,7 +207,7 @@ export class ScreenFlow {
     game.loudness.screenBuilt()
     return screen
   }
-  /** The level ends with all its sounds. */
+  /** Ends the level and its sounds. */
   removeStep(): void {
     const { game } = this
     if (!game.level) return
@@ -218,7 +218,7 @@ export class ScreenFlow {
   private stopAllSounds(): void {
     this.game.sounds.stop(...effects)
   }
-  /** On its first tick a screen hears once more what the services have said meanwhile. */
+  /** On its first tick a screen is updated once more, in case the services have answered meanwhile. */
   private settle(screen: Clip, then = () => {}): void {
     screen.onTick = () => {
       screen.onTick = undefined

@@ -3,7 +3,7 @@ import { HeadlessGame } from '../../testing/headless-game.ts'
 import { toy } from '../../testing/toy-level/plan.ts'
 import type { Pointer } from './page.ts'
 
-/** The toy level with all wishes up to us. */
+/** The toy level without its own wishes: the test asks for them. */
 function free(): HeadlessGame {
   const headless = new HeadlessGame({ plans: [{ ...toy, rounds: [] }] })
   headless.game.createWelcome()
@@ -18,7 +18,7 @@ const asked = () => {
 }
 const carried = ({ game }: HeadlessGame) => game.level?.taps.carrying.dragObject
 
-test('neither the hand nor a bubble keeps a tap from what lies under it', () => {
+test('taps go through the hand and the bubbles', () => {
   const headless = asked()
   for (const [name, x, y] of [
     ['hand', 130, 395],
@@ -43,7 +43,7 @@ test('two quick taps on one spot take a thing and keep it', () => {
   expect(carried(headless)).toBeUndefined()
 })
 
-test('a finger that trembles has not drawn anything', () => {
+test('a finger that trembles has not dragged anything', () => {
   const headless = asked()
   Object.assign(headless.game.find('pomsy')!, { x: 130, y: 360 })
   headless.game.press({ x: 130, y: 400, id: 1, kind: 'touch' })
@@ -59,7 +59,10 @@ const places = {
   mother: [500, 250],
   floor: [420, 430],
 }
-/** What fingers, each with its number, and the mouse, 0, do one after the other, and where: in the end the baby has the ball, or it waits there. */
+/**
+ * What fingers (1, 2 ...) and the mouse (0) do one after the other, and where. In the end the baby has the ball, or it waits
+ * there.
+ */
 test.each([
   ['it is drawn to her', '1 press ball, 1 move baby, 1 release baby', 'given'],
   ['to the top of her hair', '1 press ball, 1 release her hair', 'given'],
@@ -158,7 +161,7 @@ test('a new wish is seen at once in an open bubble', () => {
   expect(headless.game.level?.bubbles.baby.shown).toBe('h_pomsy')
 })
 
-test('what a level does not have is passed over', () => {
+test('asking for something that the level does not have does nothing', () => {
   const { game } = free()
   game.ask('airAnim', 'on')
   game.ask('pomsy.nobody', 3)
@@ -166,7 +169,7 @@ test('what a level does not have is passed over', () => {
   expect(game.find('pomsy.nobody.here')).toBeUndefined()
 })
 
-test('a level that is made while nobody looks waits for its player', () => {
+test('a level that begins while the page is hidden begins with a pause', () => {
   const headless = new HeadlessGame({ plans: [toy] })
   const { game, page, player } = headless
   game.createWelcome()

@@ -1,4 +1,5 @@
-// Reads a level's table of tasks: what a tap begins, where a thing belongs, what comes of it, and where the hand points.
+// What taps do in a level, by its table of tasks: what can be taken, where it belongs, what happens then, and where the hand
+// points.
 import type { Clip } from '../engine/clip.ts'
 import type { Node } from '../engine/node.ts'
 import type { Asker, Task } from '../levels/plan.ts'
@@ -33,11 +34,11 @@ export class Taps {
   move(pointer: Pointer): void {
     if (this.grip.has(pointer)) this.carrying.move(pointer)
   }
-  /** Who draws a thing to somebody gives it by letting it go. */
+  /** A thing that was dragged is given when the finger lifts. */
   lift(pointer: Pointer): void {
     if (this.grip.lift(pointer)) this.give(pointer)
   }
-  /** The finger is gone without having been lifted. */
+  /** The system has taken over the finger. */
   cancel(pointer: Pointer): void {
     this.grip.lift(pointer)
   }
@@ -48,7 +49,7 @@ export class Taps {
     if (copy) this.take(task, copy, source, pointer)
     else if (task) this.fulfil(task)
   }
-  /** What a tap here begins, and the thing that it takes from its place. */
+  /** The task that a tap here begins, and the thing that it takes. */
   touched(pointer: Pointer): { task: Task; source?: Clip } | undefined {
     const places = this.tasks
       .filter((task) => this.wished(task) && this.stands(task))
@@ -56,7 +57,7 @@ export class Taps {
       .filter(({ task: { ready }, source }) => ready === undefined || source?.frame === ready)
     for (const { x, y } of spots(pointer)) {
       const reached = (thing?: Node) => reaches(this.game.stage.touch, thing, x, y)
-      // What is seen goes before the room around it: things may lie close together.
+      // The thing itself goes before the room around it, because things may lie close together.
       const found = places.find(({ source }) => reached(source)) ?? places.find(({ area }) => reached(area))
       if (found) return found
     }
@@ -69,7 +70,7 @@ export class Taps {
     this.stopPomsyLoopSounds()
     this.point()
   }
-  /** In the player's hand the baby is quiet. */
+  /** While she is carried, the baby makes no sounds. */
   stopPomsyLoopSounds(): void {
     if (this.carrying.dragObject?.layer?.name === 'Dbaby') this.game.stopSound(...moods)
   }
@@ -83,7 +84,7 @@ export class Taps {
     const { task } = this.carrying
     if (task && this.wished(task) && this.belongs(task, pointer)) this.fulfil(task)
   }
-  /** Whether the finger is on the one who wants it. Only he is asked: it may be beside him, too. */
+  /** Whether the finger is on the one who wants it, or close enough. */
   belongs({ to }: Task, pointer: Pointer): boolean {
     const wanting = list(to).map((name) => this.meant(name))
     return spots(pointer, true).some(({ x, y }) => wanting.some((thing) => this.game.stage.touch.over(thing, x, y)))
@@ -96,7 +97,10 @@ export class Taps {
     this.game.level?.wishQueue.checkComplete(task)
   }
 
-  /** Points at the next thing to touch. The others' wish goes before the baby's, and a thing in hand before both. */
+  /**
+   * Points the hand at the next thing to touch. The others' wish goes before the baby's, and the target of what is carried
+   * before both.
+   */
   point(): void {
     const { task: carried } = this.carrying
     for (const who of ['baby', 'others'] as const) {
@@ -109,11 +113,11 @@ export class Taps {
     if (carried?.hand) this.game.pointAt(list(carried.hand)[1] ?? 'hidden')
   }
 
-  /** Whether somebody wants it now, or nobody needs to say so. */
+  /** Whether the wish is shown now, or the task has none. */
   private wished({ wish }: Task): boolean {
     return !wish || this.bubbles[wish.who].wants(wish.wish)
   }
-  /** Whether everything is as it must be to begin it. */
+  /** Whether the other conditions of the task are met. */
   private stands({ wish, when, hand }: Task): boolean {
     if (wish && !when) return true
     const [name, state] = when ?? ['hand', list(hand)[0]]

@@ -1,9 +1,9 @@
-// The welcome screen: its settings unfold.
+// The welcome screen: its settings fold out.
 import type { Clip } from '../engine/clip.ts'
 import type { Tweens } from '../engine/tween.ts'
 import { ease } from '../engine/tween.ts'
 
-/** Where the buttons stand when the settings are open. */
+/** The y of the buttons when the settings are open. */
 const unfolded = { BtnCredit: 364, BtnInstruction: 296, BtnSound: 227 }
 const folded = Object.keys(unfolded) as (keyof typeof unfolded)[]
 
@@ -31,7 +31,7 @@ export class Welcome {
     }
   }
 
-  /** The sound button shows whether the game is heard. */
+  /** The sound button shows whether the sound is on. */
   setSound(on: boolean): void {
     for (const [look, seen] of [
       ['BtnSound.s1', on],

@@ -1,9 +1,9 @@
-// A thought bubble in a level: closed, asked for, open, or hidden while what it shows is carried.
+// A thought bubble of a level: closed, requested, open, or hidden while its thing is carried.
 import { type Spots, turned } from '../bubbles/spots.ts'
 import type { Clip } from '../engine/clip.ts'
 import type { Wish } from '../story.ts'
 
-/** So long a wish ripens before the bubble appears. */
+/** Ticks from the request until the bubble opens. */
 const ripe = 5
 
 export class WishBubble {
@@ -18,12 +18,12 @@ export class WishBubble {
     this.content = clip?.find('hint')
   }
 
-  /** The wish is seen at once where the bubble is open; else it appears when its time has come. */
+  /** An open bubble shows the new wish at once; a closed one opens after a moment. */
   ask(wish: Wish): void {
     this.showBubble = true
     this.picture(wish)
   }
-  /** Appears with what was last wished; one that has no picture of it keeps its own wish. Tells whether it did. */
+  /** Opens the bubble with the last wish; if it has no picture for that, it keeps its own. Returns whether it opened. */
   tick(wish: Wish | ''): boolean {
     if (!this.showBubble || this.clip?.frame !== 0 || ++this.bubbleCnt < ripe) return false
     this.showBubble = false
@@ -43,11 +43,11 @@ export class WishBubble {
     this.content?.goto(wish)
   }
 
-  /** Whether it stands there with this wish, seen or hidden: then the wish can be fulfilled. */
+  /** Whether it is open with this wish, visible or hidden: then the wish can be fulfilled. */
   wants(wish: Wish): boolean {
     return this.full && this.content?.label === wish
   }
-  /** What it shows to the player. */
+  /** The wish that the player sees. */
   get shown(): string {
     return this.full && this.clip?.visible ? (this.content?.label ?? '') : ''
   }

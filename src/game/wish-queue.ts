@@ -1,4 +1,4 @@
-// Wishes that come one after the other, in an order that chance decides.
+// Wishes that come one after the other, in random order.
 import type { Ask, Round, Task } from '../levels/plan.ts'
 import { perform, wants } from '../levels/steps.ts'
 import type { Game } from './game.ts'
@@ -16,7 +16,7 @@ export class WishQueue {
     this.orderArrays = rounds.map(({ wishes }) => [...wishes])
   }
 
-  /** Somebody has opened a gate: out comes one wish. */
+  /** A gate is open: the next wish comes. */
   tick(): void {
     for (let i = 0; i < gates.length; i++) if (!this.game[gates[i]]) this.getOrder(gates[i])
   }
@@ -30,7 +30,7 @@ export class WishQueue {
     wants(ask).act(this.game)
   }
 
-  /** After the last one of its round, the round's end follows in place of another wish. */
+  /** After the last wish of a round, its `so` steps follow instead. */
   checkComplete({ wish }: Task): void {
     const { ask, round = 0 } = this.currentDemand ?? {}
     if (!ask || ask.who !== wish?.who || ask.wish !== wish.wish) return
