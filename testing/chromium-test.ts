@@ -9,8 +9,9 @@
 //   })
 //
 // What needs no browser is tested with the HeadlessGame, a hundred times as fast.
-import type { BrowserContextOptions, Page } from 'playwright-core'
+import type { BrowserContextOptions, CDPSession, Page } from 'playwright-core'
 import { test as base, expect } from 'vitest'
+import type { Point } from '../src/engine/place.ts'
 import type { Game } from '../src/game/game.ts'
 import { findChromium } from '../tools/find-chromium.mjs'
 import { type Opened, openChromium } from './chromium.ts'
@@ -29,6 +30,10 @@ const [tick, frame] = [1000 / 30, 1000 / 60]
 const patience = 120_000
 
 export class BrowserGame {
+  private glass?: CDPSession
+  private readonly down = new Set<Point & { id: number }>()
+  private fingers = 0
+
   constructor(readonly page: Page) {}
 
   /** Opens the game and stops its time as soon as the welcome screen is seen. */
@@ -87,13 +92,31 @@ export class BrowserGame {
   /** Taps or clicks buttons of the screen on top, each as soon as it is there and rests. */
   async push(...names: string[]): Promise<void> {
     for (const name of names) {
-      let [before, now] = [{ x: 0, y: 0 }, await this.until(placeOf, name)]
-      while (now.x !== before.x || now.y !== before.y) {
-        await this.ticks(stride)
-        ;[before, now] = [now, await this.until(placeOf, name)]
-      }
-      if (await this.page.evaluate(() => navigator.maxTouchPoints > 0)) await this.page.touchscreen.tap(now.x, now.y)
-      else await this.page.mouse.click(now.x, now.y)
+      const { x, y } = await this.where(name)
+      if (await this.page.evaluate(() => navigator.maxTouchPoints > 0)) await this.page.touchscreen.tap(x, y)
+      else await this.page.mouse.click(x, y)
+    }
+  }
+  /** The middle of a button in the window, once it rests. */
+  async where(name: string): Promise<Point> {
+    let [before, now] = [{ x: 0, y: 0 }, await this.until(placeOf, name)]
+    while (now.x !== before.x || now.y !== before.y) {
+      await this.ticks(stride)
+      ;[before, now] = [now, await this.until(placeOf, name)]
+    }
+    return now
+  }
+
+  /** Puts down another finger; gives back how to lift it. */
+  async touch({ x, y }: Point): Promise<() => Promise<unknown>> {
+    this.glass ??= await this.page.context().newCDPSession(this.page)
+    const { glass, down } = this
+    const finger = { id: this.fingers++, x, y }
+    down.add(finger)
+    await glass.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [...down] })
+    return () => {
+      down.delete(finger)
+      return glass.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: down.size ? [finger] : [] })
     }
   }
 }

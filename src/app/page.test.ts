@@ -100,14 +100,9 @@ test('a hidden page is silent and pauses the level, until a touch on the words',
     return [sound, (await page.locator('#tap').isVisible()) ? 'paused' : 'playing']
   }
   const tapBesideHand = async (x: number, y: number) => {
-    const glass = await page.context().newCDPSession(page)
-    const [hand, finger] = [
-      { id: 0, x: 45, y: 150 },
-      { id: 1, x, y },
-    ]
-    await glass.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [hand] })
-    await glass.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [hand, finger] })
-    await glass.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [finger] })
+    await app.touch({ x: 45, y: 150 })
+    const lift = await app.touch({ x, y })
+    await lift()
   }
   const steps: [string, () => Promise<unknown>, ...string[]][] = [
     ['welcome', () => page.touchscreen.tap(5, 5), 'heard', 'playing'],

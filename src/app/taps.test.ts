@@ -50,6 +50,29 @@ test.for(windows)('every button does its work on a %s', async ([_, options], { o
   expect(errors).toEqual([])
 })
 
+test('the finger that pressed a button keeps it, whatever else touches the glass', async ({ open }) => {
+  const app = await open({ hasTouch: true })
+  await app.start()
+  const aside = { x: 60, y: 160 }
+  const unfolded = () => app.page.evaluate(() => game.currentScreen!.find('BtnSound')!.y < 300)
+
+  const finger = await app.touch(await app.where('BtnSetting'))
+  const palm = await app.touch(aside)
+  await finger()
+  await app.ticks(12)
+  expect(await unfolded(), 'a palm that stays').toBe(true)
+  await palm()
+  await app.ticks(12)
+  expect(await unfolded(), 'when it lifts, too').toBe(true)
+
+  const thumb = await app.touch(await app.where('BtnSetting'))
+  const other = await app.touch(await app.where('BtnPlay'))
+  await (await app.touch(aside))()
+  await other()
+  await app.until(() => game.currentScreen?.find('BtnStart'))
+  await thumb()
+})
+
 test('the locked way on leads through an advertisement to the next page', async ({ open }) => {
   const app = await open(windows[0][1])
   const errors = await begin(app)
@@ -60,8 +83,13 @@ test('the locked way on leads through an advertisement to the next page', async 
   await app.push('mc.BtnNext')
   await app.until(() => document.querySelector('[aria-label=Close]'))
   expect(await silent()).toBe(true)
-  await app.page.getByLabel('Close').tap()
+  // Also beside a hand that rests on the glass.
+  const hand = await app.touch({ x: 30, y: 150 })
+  const { x, y, width, height } = (await app.page.getByLabel('Close').boundingBox())!
+  const finger = await app.touch({ x: x + width / 2, y: y + height / 2 })
+  await finger()
   await app.until(() => !document.querySelector('[aria-label=Close]'))
+  await hand()
   await app.push('mc.BtnNext')
   await app.until(() => game.currentScreen?.find('BtnStart') && game.currentScreen.frame === 1)
   expect([await silent(), errors]).toEqual([false, []])
