@@ -1,4 +1,4 @@
 import type { Definition } from '../engine/definition.ts'
 
-/** Clips by name. What a function tells is built when it is first needed. */
+/** Clips by name. A function is called when its clip is first needed. */
 export type Clips = Record<string, Definition | (() => Definition)>

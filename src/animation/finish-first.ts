@@ -1,16 +1,19 @@
-// Clips that cut off another one in the middle, but let it come to its end first: a ball is caught before it is thrown.
+// Clips that interrupt another one, but let an unfinished movement end first: a ball is caught before it is thrown.
 import type { Clip } from '../engine/clip.ts'
 import type { Definition, Frames, Layer } from '../engine/definition.ts'
 
 type Unfinished = {
   clip: Definition
-  /** The frames on which it can't be left. */
+  /** On these frames it can't be interrupted. */
   busy: [from: number, to: number]
-  /** Where its end begins, if it needn't go through all that comes before. */
+  /** The frame to which it may skip, if it needn't play everything before. */
   ends?: number
 }
 
-/** Begins after what the same wrapper has shown until now, by its name there; that goes on upon a frame of its own at the end. */
+/**
+ * Lets the clip that the same state clip showed before (found by its name there) finish its movement, and then begins. For
+ * that it gets a frame of its own at the end.
+ */
 export function finishFirst(unfinished: Record<string, Unfinished>, told: Definition): Definition {
   const length = told.frames!
   const all = Object.entries(unfinished)

@@ -1,14 +1,14 @@
-// Eyes that turn during a clip: while the lids of one look are shut, another takes over.
+// Eyes that look elsewhere during a clip: the look changes while the lids are shut.
 import type { Definition, Layer, Mode } from '../engine/definition.ts'
 import type { Figure } from './rig.ts'
 
 /**
- * Which eyes are there from which frame on. By themselves they blink at their own pace; told a frame of their blink, they go
- * on from there with the clip and then stay open, unless another mode is told.
+ * Which eyes are there from which frame on. With only a name they blink by themselves. With a frame of their blink they go on
+ * from there in step with the clip, and then stay open, unless a mode is given.
  */
 export type Gaze = Record<number, string | [eyes: string, from: number, mode?: Mode]>
 
-/** The longest that eyes take from one blink to the next. */
+/** The longest time between two blinks, in frames. */
 const longest = 55
 
 export function gaze(looks: string | Gaze | Definition): Pick<Layer, 'show' | 'mode'> {
@@ -28,5 +28,5 @@ export function gaze(looks: string | Gaze | Definition): Pick<Layer, 'show' | 'm
   return { show: eyes, mode: 'inStepOnce' }
 }
 
-/** Eyes that begin somewhere between two blinks: a family doesn't blink all at once. */
+/** Eyes that begin somewhere between two blinks, so that a family doesn't blink all at once. */
 export const awake = (figure: Figure, frame: number): Figure => ({ ...figure, eyes: { ...figure.eyes, mode: 'free', frame } })

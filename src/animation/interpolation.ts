@@ -1,6 +1,6 @@
-// How the numbers of a movement change on their way through the stops: softly, resting only where they turn back.
+// Interpolates numbers between stops: smoothly, with a rest only where a movement turns back.
 
-/** How fast a number changes at a stop: not at all where it turns back or rests. */
+/** The speed of a number at a stop: 0 where it turns back or rests. */
 function pace(stops: number[], values: number[][], i: number, n: number): number {
   if (i === 0 || i === stops.length - 1) return 0
   const before = (values[i][n] - values[i - 1][n]) / (stops[i] - stops[i - 1])
@@ -8,7 +8,7 @@ function pace(stops: number[], values: number[][], i: number, n: number): number
   return before * after > 0 ? (2 * before * after) / (before + after) : 0
 }
 
-/** Tells the numbers of any frame, each worked out once. */
+/** Gives the numbers of any frame; each is computed once. */
 export function interpolate<Numbers extends number[]>(
   stops: number[],
   values: Numbers[],

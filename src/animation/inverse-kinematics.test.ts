@@ -7,7 +7,7 @@ import type { Hand, Tool } from './inverse-kinematics.ts'
 import { keyframes } from './keyframes.ts'
 import type { Figure, Joints, Pose } from './rig.ts'
 
-/** How its parts lie when a figure takes a pose. */
+/** The layers of a figure in a pose. */
 const taking = (figure: Figure, joints: Joints, pose: Pose): Record<string, Layer> => {
   const names = Object.keys(figure)
   return Object.fromEntries(keyframes(figure, joints, { 0: pose }).map((layer, i) => [names[i], layer]))

@@ -1,12 +1,12 @@
-// What the joints of a figure do to all that hangs on them.
+// The matrices of joints: what a joint does to all parts that hang on it.
 //
 //   body
 //    └ shoulder   moves the upper arm, and the elbow
 //       └ elbow   moves the forearm, and the wrist
 //          └ wrist   moves the hand
 //
-// All points are in the units of the figure, as it is at rest. A joint turns about its own point there, and then goes along with
-// the joint that it hangs on: the hand lies at body x shoulder x elbow x wrist x its place at rest.
+// All points are in the units of the figure at rest. A joint turns about its own point there, and then moves along with the
+// joint above it: the hand lies at body x shoulder x elbow x wrist x its place at rest.
 import { type Matrix, matrix, outward, times } from '../engine/place.ts'
 import type { Bend, Figure, Joint, Joints } from './rig.ts'
 
@@ -20,7 +20,7 @@ export function numbersOf(bend: Bend = 0): Numbers {
 export const plus = (...all: At[]): At => all.reduce(([a, b], [c, d]) => [a + c, b + d])
 export const minus = ([x, y]: At, ...more: At[]): At => more.reduce(([a, b], [c, d]) => [a - c, b - d], [x, y])
 
-/** Lengthens a part from a point on in one direction, but not its round ends, which lie beyond its joints. */
+/** Stretches a part in one direction, except for its round ends, which lie beyond its joints. */
 function lengthened([x, y]: At, [dx, dy]: At, long: number, ends: number): Matrix {
   const length = Math.hypot(dx, dy)
   const more = ((long - 1) * length) / (length + 2 * ends)
@@ -43,7 +43,7 @@ export function hinges(figure: Figure, joints: Joints) {
     }
     return typeof at === 'string' ? [figure[at]?.x ?? 0, figure[at]?.y ?? 0] : at
   }
-  /** A limb that grows pushes on what hangs at its end; only its own part is stretched. */
+  /** A limb that grows moves what hangs at its end; only its own part is stretched. */
   function growing(name: string, long: number, toPart: boolean): Matrix {
     const { moves, ends = 0 }: Joint = joints[name]
     const end = moves.find((moved) => joints[moved])
@@ -52,10 +52,10 @@ export function hinges(figure: Figure, joints: Joints) {
     return toPart ? lengthened(from, limb, long, ends) : [1, 0, 0, 1, limb[0] * (long - 1), limb[1] * (long - 1)]
   }
   return {
-    /** The joint that moves a part, or another joint. */
+    /** The joint that moves a part or another joint. */
     mover: (thing: string) => movers.get(thing),
     pivot,
-    /** What a joint does to the joints that hang on it, or to its own part. */
+    /** The matrix of a joint, for the joints that hang on it or for its own part. */
     bent(name: string, [turn, dx, dy, sx, sy, long]: Numbers, toPart = false): Matrix {
       const [x, y] = pivot(name)
       const bend = matrix({ x: x + dx, y: y + dy, turn, scale: [sx, sy], middle: [x, y] })

@@ -1,4 +1,4 @@
-// The layers of a figure that moves: each part gets a key wherever it would otherwise leave its way.
+// Computes the layers of a moving figure. A part gets as many keys as it needs to stay in its joints.
 //
 //   poses -> what each joint does on every frame (interpolation.ts)
 //         -> what all joints above a part do together, the one next to the body first (joints.ts)
@@ -12,13 +12,13 @@ import { hinges, type Numbers, numbersOf } from './joints.ts'
 import { trailing } from './loose-parts.ts'
 import type { Changes, Figure, Joints, Poses } from './rig.ts'
 
-/** How much a joint may turn between two keys before what hangs on it would leave its arc. */
+/** A joint may turn this far between two keys; otherwise the parts on it would leave their arc. */
 const widest = 18
-/** Into how many steps a movement falls at least, so that it begins and ends softly. */
+/** The least number of keys in a movement, so that it begins and ends smoothly. */
 const soft = 4
 const whole: Matrix = [1, 0, 0, 1, 0, 0]
 
-/** What the joints do on each frame, worked out once for all that hangs on them. */
+/** The movements of all joints, each computed once for all parts on it. */
 function swinging(figure: Figure, joints: Joints, poses: Poses, steady: boolean) {
   const stops = Object.keys(poses).map(Number)
   const names = Object.keys(joints)
@@ -26,7 +26,7 @@ function swinging(figure: Figure, joints: Joints, poses: Poses, steady: boolean)
   if (strange.length) throw new Error(`the figure has no joint ${strange[0]}`)
   const bends = new Map(names.map((name) => [name, stops.map((stop) => numbersOf(poses[stop][name]))]))
   const ways = new Map(names.map((name) => [name, interpolate(stops, bends.get(name)!, steady)]))
-  /** Joints that move at all. */
+  /** The joints that move at all. */
   const stirs = new Set(names.filter((name) => bends.get(name)!.some((bend, _, all) => bend.some((v, n) => v !== all[0][n]))))
   const { mover, bent } = hinges(figure, joints)
   const chainOf = (part: string): string[] => {
@@ -43,20 +43,20 @@ function swinging(figure: Figure, joints: Joints, poses: Poses, steady: boolean)
     if (loose) ways.set(name, trailing(ways.get(name)!, holders, loose, last))
   }
   const known = new Map<string, Matrix[]>(names.map((name) => [name, []]))
-  /** What a joint and those before it do together: the same for all that hangs there. */
+  /** The combined matrix of a joint and all joints above it. */
   const heldAt = (name: string | undefined, frame: number): Matrix => {
     if (!name) return whole
     return (known.get(name)![frame] ??= times(heldAt(mover(name), frame), bent(name, ways.get(name)!(frame))))
   }
   return {
     chainOf,
-    /** The same as a part of the last joint of a chain feels it, which may grow itself. */
+    /** The same for a part of the last joint in the chain, which may be stretched itself. */
     partAt(chain: string[], frame: number): Matrix {
       const name = chain[chain.length - 1]
       const bend = name && ways.get(name)!(frame)
       return bend && bend[5] !== 1 ? times(heldAt(mover(name), frame), bent(name, bend, true)) : heldAt(name, frame)
     },
-    /** On which frames a part of the chain needs a key. */
+    /** The frames on which a part of this chain needs a key. */
     stepsOf(chain: string[]): number[] {
       if (!chain.some((name) => stirs.has(name))) return []
       const trails = chain.some((name) => joints[name].loose)
@@ -65,10 +65,10 @@ function swinging(figure: Figure, joints: Joints, poses: Poses, steady: boolean)
   }
 }
 
-/** A thing with keys of its own that no joint moves goes its own way. */
+/** A part with keys of its own that no joint moves stays as it is. */
 export function keyframes(figure: Figure, joints: Joints, poses: Poses, changes: Changes = {}, steady = false): Layer[] {
   const { chainOf, partAt, stepsOf } = swinging(figure, joints, poses, steady)
-  /** The nearest other part that moves as this one does: the hand that holds a thing. */
+  /** The nearest other part on the same joints, such as the hand that holds a thing. */
   const besideIt = (part: string, chain: string[]): string | undefined =>
     [...chain].reverse().flatMap((name) => joints[name].moves.filter((moved) => moved !== part && figure[moved]))[0]
 
@@ -79,7 +79,7 @@ export function keyframes(figure: Figure, joints: Joints, poses: Poses, changes:
     const own = byFrame(changes[part] ?? {}, (key) => (typeof key === 'number' ? rests(key) : key))
     const changed = Object.keys(own).map(Number)
     const frames = new Set<number>([0, ...changed, ...spans(layer.on).map(([from]) => from), ...stepsOf(chain)])
-    // What lies elsewhere from some frame on goes there at once: the frame before still has the old place.
+    // A part that is put elsewhere goes there at once, so the frame before needs a key with the old place.
     for (const frame of changed) if (frame > 0 && liesElsewhere(own[frame])) frames.add(frame - 1)
 
     const keys: Record<number, Key> = {}
@@ -106,7 +106,7 @@ export function keyframes(figure: Figure, joints: Joints, poses: Poses, changes:
 
 const liesElsewhere = (key: Key) => ['x', 'y', 'scale', 'turn', 'skew', 'middle'].some((name) => name in key)
 
-/** The stops, and more between them, closer where a joint turns far. */
+/** The frames of the poses, and more between them where a joint turns far. */
 function between(stops: number[], chain: string[], bends: Map<string, Numbers[]>, fewest: number): number[] {
   return stops.flatMap((stop, i) => {
     const next = stops[i + 1]
@@ -118,11 +118,11 @@ function between(stops: number[], chain: string[], bends: Map<string, Numbers[]>
   })
 }
 
-/** How a part lies at rest and plays on a frame: by the last change up to then. One in step goes on counting. */
+/** The place of a part at rest and how it plays on a frame, by the last change up to then. Clips in step go on counting. */
 function stateAt(layer: Layer, changes: Record<number, Key>, frame: number): { rest: Place; play: Key } {
   let rest: Place = layer
   let play: { mode?: Mode; frame?: number } = { mode: layer.mode, frame: layer.frame }
-  // A part in step counts from when it comes.
+  // They count from when the part appears.
   let since = spans(layer.on).findLast(([from, to]) => from <= frame && frame <= to)?.[0] ?? frame
   for (const at of Object.keys(changes).map(Number)) {
     if (at > frame) break
@@ -139,7 +139,10 @@ function stateAt(layer: Layer, changes: Record<number, Key>, frame: number): { r
 
 const short = (v: number) => +v.toFixed(3)
 
-/** Where a part lies when all that holds it has moved: its middle stays its middle, and its angles go on from those before. */
+/**
+ * The place of a part after the joints have moved it. Its angles continue those of the previous key, without a jump of 360
+ * degrees.
+ */
 function placed(
   { x = 0, y = 0, scale = 1, turn = 0, skew = [turn, turn], middle }: Place,
   [a, b, c, d, e, f]: Matrix,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { keyframes } from './keyframes.ts'
 
-test('an ear hangs back while the head turns, and comes to rest after it', () => {
+test('an ear follows the head with a delay, and comes to rest after it', () => {
   const [, ear] = keyframes(
     { head: { show: 'head' }, ear: { show: 'ear', x: 10 } },
     { earlap: { at: 'ear', moves: ['ear'], loose: [2, 0] }, neck: { at: 'head', moves: ['head', 'earlap'] } },

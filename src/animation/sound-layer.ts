@@ -1,10 +1,10 @@
-// Sounds that belong to some frames of a clip.
+// Plays a sound on some frames of a clip.
 import type { Frames, Layer } from '../engine/definition.ts'
 import type { Handle, Sound } from '../story.ts'
 
 /**
- * It is heard on these frames, and no longer; who starts the same sound meanwhile goes on hearing his own. Also where a picture
- * rests on one of the frames.
+ * The sound ends after these frames. It also plays while a clip is stopped on one of them. If another clip plays the same
+ * sound, that goes on.
  */
 export const soundLayer = (handle: Handle, sound: Sound, on: Frames, how: 'loop' | 'once' = 'loop'): Layer => ({
   show: {

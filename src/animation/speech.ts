@@ -1,4 +1,4 @@
-// Somebody says a line: a bubble grows beside the mouth, stays while it moves, and shrinks again.
+// Somebody says a line: a speech bubble grows beside the mouth, stays, and shrinks again.
 import type { Key, Layer } from '../engine/definition.ts'
 import { type Bubble, frameOf, type LineOf } from '../lines.ts'
 import { byFrame } from './frames.ts'
@@ -8,7 +8,7 @@ type Line = {
   [Speaker in Bubble]: {
     bubble: Speaker
     line: LineOf<Speaker>
-    /** Another line takes its place while the bubble is full. */
+    /** By frame: other lines that follow in the same bubble. */
     later?: Record<number, LineOf<Speaker>>
   }
 }[Bubble]
@@ -16,17 +16,17 @@ type Frames = {
   /** The frames on which the bubble begins to grow, is full, begins to shrink and is gone. */
   frames: [grows: number, full: number, shrinks: number, gone: number]
 }
-/** What is said, and where. The clip that shows it may know better when it comes and goes. */
+/** A line and the place of its bubble. The clip that shows it usually adds the frames. */
 export type Words = Line &
   Partial<Frames> & {
-    /** Small at the mouth, and in full size beside the head. */
+    /** Its small place at the mouth, and its full size beside the head. */
     from: Spot
     to: Spot
-    /** For a clip that its holder turns round: the words read the right way again. */
+    /** For clips that are shown mirrored, so that the words can be read. */
     mirrored?: true
   }
 
-/** Somebody's lines, all in the same bubble at the same place. */
+/** All lines of one speaker at the same place. */
 export const voice =
   <Speaker extends Bubble>(bubble: Speaker, from: Spot, to: Spot, mirrored?: true) =>
   (line: LineOf<Speaker>) => ({ bubble, line, from, to, mirrored })
@@ -53,7 +53,7 @@ export function speech({ frames: [grows, full, shrinks, gone], ...words }: Words
   }
 }
 
-/** A bubble that is there in full size from the beginning: for greetings that go round and round. */
+/** A bubble that is there in full size from the beginning, for greetings that are repeated. */
 export const greeting = <Speaker extends Bubble>(
   bubble: Speaker,
   line: LineOf<Speaker>,

@@ -1,4 +1,4 @@
-// Somebody turns to a listener, says a line that stands in a bubble, and turns back.
+// Somebody turns to a listener, says a line, and turns back.
 import type { Definition, Layer, Script } from '../engine/definition.ts'
 import { after, atLast, type Counter, count } from './counted-loops.ts'
 import { rests, runs } from './frames.ts'
@@ -6,39 +6,39 @@ import { type Changes, type Figure, type Joints, type Pose, type Poses, play } f
 import { speech, type Words } from './speech.ts'
 
 export type Talk = {
-  /** Whose part `mouth` is a clip of lips that talk. */
+  /** Its part `mouth` must be a clip of talking lips. */
   figure: Figure
   joints: Joints
-  /** How the speaker turns to the listener, and how far from there while talking, again and again. */
+  /** The pose towards the listener, and a gesture that is repeated while talking. */
   pose: Pose
   gesture?: Pose
-  /** How many frames such a gesture takes, about. */
+  /** About how many frames a gesture takes. */
   pace?: number
-  /** The frames on which the speaker has turned, begins to turn back and is back. */
+  /** The frames on which the speaker has turned, begins to turn back, and is back. */
   frames: [turned: number, leaves: number, back: number]
-  /** On which frames the lips move, unless `changes` has other plans for the mouth. */
+  /** The frames on which the lips move, unless `changes` says what the mouth does. */
   lips?: [from: number, to: number]
-  /** The line; its bubble comes and goes as the speaker turns, unless it has frames of its own. */
+  /** The line. Its bubble follows `frames`, unless it has its own. */
   says?: Words
-  /** Babbles from one frame to another, all of it so many turns long. */
+  /** Plays the sound of talking between two frames, which are repeated so many times. */
   babble?: { from: number; to: number; turns?: number; silent?: true; counter?: Counter }
-  /** What else lies over the figure. */
+  /** What lies over the figure. */
   above?: Layer[]
   changes?: Changes
   scripts?: Record<number, Script>
   labels?: Definition['labels']
-  /** What follows when the speaker is back. */
+  /** What happens when the speaker is back. */
   next: Script
 }
 
-/** Out of the pose into the gesture and back, so that the last frame goes on with the first one. */
+/** To the gesture and back, so that the last frame continues with the first. */
 function gesturing([from, to]: [number, number], pose: Pose, gesture: Pose, pace: number): Poses {
   const beats = 2 * Math.max(1, Math.round((to - from) / pace))
   const at = (beat: number) => Math.round(from + (beat * (to - from)) / beats)
   return Object.fromEntries(Array.from({ length: beats + 1 }, (_, beat) => [at(beat), beat % 2 ? { ...pose, ...gesture } : pose]))
 }
 
-/** The babble is heard until its last turn ends, or until the speaker is gone. */
+/** The sound ends with the last turn, or when the speaker vanishes. */
 function babbling({
   from,
   to,

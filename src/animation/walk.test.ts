@@ -27,7 +27,7 @@ test.each<[name: string, walk: Walk]>([
   const slides = ways.length - rests - strides
   expect(rests).toBeGreaterThan(20)
   expect(strides).toBeGreaterThan(15)
-  // Only while a foot leaves the ground and comes down again it is neither at rest nor on its way.
+  // A foot is neither at rest nor fast only while it leaves the ground or comes down.
   expect(slides).toBeLessThan(9)
   if (walk.halts) expect(feet[walk.frames]).toEqual({ x: expect.closeTo(here.x, 1), y: expect.closeTo(here.y + 100, 1) })
 })

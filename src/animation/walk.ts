@@ -1,8 +1,8 @@
-// Walking: a foot that is down stays on its spot while the body goes on above it, and each leg reaches from one to the other.
+// Walking: a foot on the ground stays where it is while the body moves on, and the leg connects the two.
 //
-//   `going` moves the whole walker over the ground, from one spot to another: in the units of whoever holds him.
-//   `walking` moves his legs meanwhile, in his own units: there the spot under a foot glides backwards.
-//   `inPace` bends the rest of him in time with the steps.
+// `going` moves the whole figure over the ground, in the units of its holder.
+// `walking` moves the legs meanwhile, in the units of the figure: there a foot on the ground moves backwards.
+// `inPace` bends the rest of the body in time with the steps.
 import type { Key, Layer } from '../engine/definition.ts'
 import { degree, inward, matrix, outward, type Place } from '../engine/place.ts'
 import { beats, each, inTurn } from './frames.ts'
@@ -12,28 +12,31 @@ type Spot = { x: number; y: number; scale?: number }
 export type Walk = {
   from: Spot
   to: Spot
-  /** The frame on which it gets there. */
+  /** The frame on which it arrives. */
   frames: number
-  /** How many frames it takes from standing to its full pace, and to a halt. Without them it walks already, and goes on. */
+  /**
+   * How many frames it takes to reach full speed, and to stop. Without them it walks already at the beginning, or still at
+   * the end.
+   */
   starts?: number
   halts?: number
-  /** How many frames there are from one lifting of a foot to the next, and which part of them it is in the air. */
+  /** The frames of a stride, and the share of them in which a foot is in the air. */
   stride: number
   air: number
 }
 export type Leg = {
-  /** About this point it swings, and this one stands on the ground. */
+  /** The hip, about which the leg swings, and the sole. */
   hip: [x: number, y: number]
   sole: [x: number, y: number]
-  /** When in a stride it is lifted, from 0 to 1, and how high. */
+  /** When in a stride the foot is lifted (0 to 1), and how high. */
   lifts: number
   high: number
 }
 
-/** How many frames its way would take at its full pace. */
+/** How many frames the whole way would take at full speed. */
 export const lasts = ({ frames, starts = 0, halts = 0 }: Pick<Walk, 'frames' | 'starts' | 'halts'>) =>
   frames - (starts + halts) / 2
-/** How much of its way it has behind it. */
+/** The share of the way that it has covered. */
 function done(walk: Walk, frame: number): number {
   const { frames, starts = 0, halts = 0 } = walk
   const pace = 1 / lasts(walk)
@@ -47,7 +50,7 @@ function placeOn(walk: Walk, frame: number): Required<Spot> {
   const between = (a: number, b: number) => a + (b - a) * part
   return { x: between(from.x, to.x), y: between(from.y, to.y), scale: between(from.scale ?? 1, to.scale ?? 1) }
 }
-/** Moves whoever walks. */
+/** The keys that move the figure. */
 export function going(walk: Walk): Record<number, Key> {
   const { starts, halts, frames } = walk
   return {
@@ -59,18 +62,18 @@ export function going(walk: Walk): Record<number, Key> {
 }
 
 const airOf = ({ air, stride }: Walk) => air * stride
-/** On which frame the strides begin: so that the last foot comes down as the walk ends. */
+/** The frame on which the strides begin, so that the last foot comes down as the walk ends. */
 const firstOf = (walk: Walk, legs: Leg[]) =>
   walk.halts ? (walk.frames - airOf(walk) - Math.max(...legs.map(({ lifts }) => lifts)) * walk.stride) % walk.stride : 0
 
-/** Where the foot is on a frame, as the walker sees it. */
+/** The place of a foot on a frame, in the units of the figure. */
 function footOf(leg: Leg, walk: Walk, first: number) {
   const { stride, frames, starts, halts } = walk
   const air = airOf(walk)
   const lifts = Array.from({ length: Math.ceil(frames / stride) + 4 }, (_, i) => first + (leg.lifts + i - 2) * stride).filter(
     (at) => !(starts && at < 0) && !(halts && at + air > frames + 0.1),
   )
-  /** Where it stands after so many steps: in the middle of that time the body is right above. */
+  /** Where the foot stands after each step: the body is above it in the middle of that time. */
   const spots = [...lifts, 0].map((_, steps) => {
     const middle = (steps ? lifts[steps - 1] + air : lifts[0] - stride + air) + (stride - air) / 2
     const above = !steps && starts ? 0 : steps === lifts.length && halts ? frames : middle
@@ -85,7 +88,7 @@ function footOf(leg: Leg, walk: Walk, first: number) {
     return { x, y: y - leg.high * Math.sin(Math.PI * way) }
   }
 }
-/** Slants and stretches the leg from its hip to there; the sole stays flat. */
+/** Skews and stretches the leg from the hip to the foot; the sole stays flat. */
 function reaching({ hip, sole }: Leg, { x, y }: { x: number; y: number }): Place {
   const long = sole[1] - hip[1]
   const [dx, dy] = [x - sole[0], long + y - sole[1]]
@@ -93,7 +96,7 @@ function reaching({ hip, sole }: Leg, { x, y }: { x: number; y: number }): Place
   return { x: hip[0], y: hip[1], middle: hip, scale: [1, +(Math.hypot(dx, dy) / long).toFixed(4)], skew: [+slant.toFixed(2), 0] }
 }
 
-/** The figure on legs that walk. */
+/** The figure with legs that walk. */
 export function walking(figure: Figure, legs: Record<string, Leg>, walk: Walk): Figure {
   const first = firstOf(walk, Object.values(legs))
   const stepping = ([name, leg]: [string, Leg]): [string, Layer] => {
@@ -105,7 +108,7 @@ export function walking(figure: Figure, legs: Record<string, Leg>, walk: Walk): 
   return { ...figure, ...Object.fromEntries(Object.entries(legs).map(stepping)) }
 }
 
-/** What the body does meanwhile: these poses in turn in each stride, and nothing where it stands. */
+/** The poses of the body: they are repeated in each stride, and there are none while it stands. */
 export function inPace(legs: Record<string, Leg>, walk: Walk, poses: Pose[]): Poses {
   const { frames, stride, starts, halts } = walk
   const beat = stride / poses.length

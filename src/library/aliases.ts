@@ -1,4 +1,4 @@
-// Second names: the same clip is known by another one in other places.
+// Some clips have several names.
 const names = {
   Tween3: ['Tween2'],
   Symbol53: ['Symbol44'],
@@ -16,5 +16,5 @@ const names = {
   babysitting_jungle_afraid: ['babysitting_jungle_afraidwel'],
   Babystnd34Godcry: ['Babystnd34crytree'],
 }
-/** From each second name to the first. */
+/** From each other name to the first. */
 export const firstNames = new Map(Object.entries(names).flatMap(([first, others]) => others.map((other) => [other, first])))

@@ -1,4 +1,4 @@
-// The library: every symbol of the game by its name.
+// The library: every clip and picture of the game by its name.
 import type { Clips } from '../animation/clips.ts'
 import { bubbles } from '../bubbles/index.ts'
 import { characters } from '../characters/index.ts'

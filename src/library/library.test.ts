@@ -4,7 +4,7 @@ import { compiled, type Track } from '../engine/track.ts'
 import { partNames } from '../layout/painted-parts.ts'
 import { library } from './index.ts'
 
-/** What a clip asks for and nobody can give. */
+/** What a clip uses but doesn't exist. */
 const faultsIn = (clip: Definition): string[] => [
   ...Object.entries(clip.labels ?? {}).flatMap(([label, at]) =>
     at < compiled(clip).frames ? [] : `"${label}" lies beyond its end`,
@@ -13,7 +13,7 @@ const faultsIn = (clip: Definition): string[] => [
   ...standstills(compiled(clip).tracks),
 ]
 const free = ({ steps }: Track, frame: number) => steps[frame]?.mode === 'free'
-/** What plays by itself gets nowhere when every frame shows another one of its kind. */
+/** A clip that should play by itself never gets anywhere if a new instance of it begins on every frame. */
 const standstills = (tracks: Track[]): string[] =>
   tracks.flatMap((track) => {
     const { show } = track.layer

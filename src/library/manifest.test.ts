@@ -11,12 +11,12 @@ test('Every picture and sound that the page loads is there', () => {
   expect(properties.manifest.filter((asset) => !manifest.includes(asset)).map(({ id }) => id)).toEqual(['fb', 'utube'])
 })
 
-test('Pictures and sounds are quickly there on a phone', () => {
+test('Pictures and sounds are small enough for a phone', () => {
   const sizes = readdirSync(files, { recursive: true, encoding: 'utf8' }).map((name) => statSync(join(files, name)))
   expect(sizes.reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0)).toBeLessThan(12e6)
 })
 
-test('The game brings no packages along, and nothing of what paints it', () => {
+test('The game contains no packages, and nothing of the painting programs', () => {
   const from = new Map([['src/main.ts', '']])
   const foreign: string[] = []
   for (const [file] of from) {

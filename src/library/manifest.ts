@@ -1,11 +1,11 @@
-// The stage, and what the page loads before anything can play on it.
+// The size of the stage, and the files that the page loads before the game begins.
 import { sounds } from '../sound-names.ts'
 import { fileOf, pictureNames } from './pictures.ts'
 
 type Asset = { src: string; id: string }
 
 const pictures: Asset[] = pictureNames.map((id) => ({ src: fileOf(id), id }))
-/** The links to other places lay pictures of their own over these two. */
+/** The two buttons that show these load icons of their own. */
 const leftOut = ['fb', 'utube']
 
 export const properties = {
@@ -14,7 +14,7 @@ export const properties = {
   fps: 30,
   color: '#FFFFFF',
   opacity: 1,
-  /** The catalogue. What the parts paint for themselves has a ~ in its name and is no symbol. */
+  /** The listed pictures. Those that are painted inside a part have a ~ in their name. */
   manifest: pictures.filter(({ id }) => !id.includes('~')),
   preloads: [],
 }

@@ -1,4 +1,4 @@
-// The catalogue of pictures: their sizes on the stage, and their files.
+// The pictures: their sizes on the stage, and their files.
 import catalogue from '../../made/pictures.json'
 
 const sizes = catalogue as unknown as Record<string, [width: number, height: number, kind?: 'jpg']>

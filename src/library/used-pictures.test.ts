@@ -7,7 +7,7 @@ import { usedPictures } from './used-pictures.ts'
 const picturesIn = (thing: Node): string[] =>
   thing instanceof Picture ? [thing.id] : thing.things.flatMap((inner) => (inner ? picturesIn(inner) : []))
 
-test.each(['Welcome', 'Step1', 'Step2', 'Step3', 'YouWin'])('every picture of %s is foretold, once', (screen) => {
+test.each(['Welcome', 'Step1', 'Step2', 'Step3', 'YouWin'])('every picture of %s is found, once', (screen) => {
   const { stage, thing } = soloClip(screen)
   for (let tick = 0; tick < 300; tick++) stage.tick()
   const foretold = [...usedPictures([screen])].filter((picture) => picture)

@@ -1,12 +1,13 @@
-// What clips may ever show, found little by little. Each clip on the way is put together, and so is ready when its moment comes.
+// Finds the pictures that clips may show, step by step. All clips on the way are compiled, and so are ready when they are
+// needed.
 import type { Layer } from '../engine/definition.ts'
 import { compiled } from '../engine/track.ts'
 import { library } from './index.ts'
 
-/** Tells each picture once, and pauses after each clip. */
+/** Yields each picture once, and also after each clip, so that the caller can pause. */
 export function* usedPictures(clips: string[]): Generator<string | undefined> {
   const found = new Set<Layer['show']>(clips)
-  // It grows meanwhile.
+  // The set grows during this loop.
   for (const show of found) {
     if (Array.isArray(show)) continue
     const clip = typeof show === 'string' ? library.clip(show) : show
