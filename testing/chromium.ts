@@ -8,6 +8,8 @@ import { advice, findChromium } from '../tools/find-chromium.mjs'
 
 export type Opened = {
   url: string
+  /** Where the built page lies. */
+  folder: string
   open(options?: BrowserContextOptions): Promise<Page>
   closePages(): Promise<void>
   close(): Promise<void>
@@ -19,12 +21,13 @@ export async function openChromium(root = '.'): Promise<Opened> {
   if (!executablePath) throw new Error(advice)
   const outDir = mkdtempSync(join(tmpdir(), 'pomsy-'))
   const publicDir = resolve('made/public')
-  await build({ root, publicDir, logLevel: 'error', build: { target: 'es2022', outDir, emptyOutDir: true } })
+  await build({ root, publicDir, logLevel: 'error', build: { outDir, emptyOutDir: true } })
   const server = await preview({ logLevel: 'error', build: { outDir }, preview: { port: 0, host: '127.0.0.1' } })
   const browser = await chromium.launch({ executablePath, args: ['--no-sandbox'], timeout: 0 })
   const url = server.resolvedUrls!.local[0]
   return {
     url,
+    folder: outDir,
     open: async (options) => (await browser.newContext({ baseURL: url, ...options })).newPage(),
     closePages: async () => void (await Promise.all(browser.contexts().map((context) => context.close()))),
     async close() {

@@ -123,7 +123,7 @@ export function playLevel(level: number, first: number, play: number, cast: Cast
       before = now
       for (const [name, [picture]] of Object.entries(cast)) {
         const count = sight.pictures.get(picture) ?? 0
-        if (counts[name].at(-1) !== count) counts[name].push(count)
+        if (counts[name][counts[name].length - 1] !== count) counts[name].push(count)
       }
     }
     if (tap) headless.tap(tap.x, tap.y)

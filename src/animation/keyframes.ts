@@ -123,7 +123,10 @@ function stateAt(layer: Layer, changes: Record<number, Key>, frame: number): { r
   let rest: Place = layer
   let play: { mode?: Mode; frame?: number } = { mode: layer.mode, frame: layer.frame }
   // They count from when the part appears.
-  let since = spans(layer.on).findLast(([from, to]) => from <= frame && frame <= to)?.[0] ?? frame
+  let since =
+    spans(layer.on)
+      .filter(([from, to]) => from <= frame && frame <= to)
+      .pop()?.[0] ?? frame
   for (const at of Object.keys(changes).map(Number)) {
     if (at > frame) break
     const key = changes[at]

@@ -1,9 +1,13 @@
 // What kind of device this is, by the name that its browser gives itself.
 export type System = 'windows' | 'Android' | 'IOS'
 
+/** iPads call themselves Macintosh, but no Macintosh feels several fingers. */
+export const agentOf = ({ userAgent, maxTouchPoints }: Pick<Navigator, 'userAgent' | 'maxTouchPoints'>): string =>
+  /Macintosh/.test(userAgent) && maxTouchPoints > 1 ? `${userAgent} iPad` : userAgent
+
 export const isMobile = (agent: string): boolean => /iphone|ipad|ipod|android/i.test(agent)
 
-/** Some phones of a third kind name the other two as well; they carry a mark of their own. */
+/** Windows phones name Android and the iPhone as well; `marked` tells that this is one. */
 export function getMobileOperatingSystem(agent: string, marked = false): System {
   if (/iPad|iPhone|iPod/.test(agent) && !marked) return 'IOS'
   return /android/i.test(agent) ? 'Android' : 'windows'

@@ -37,6 +37,7 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
 
   // A phone may take away all canvases while the game is in the back: what was drawn once is drawn anew.
   const renew = () => {
+    painter.tidy(true)
     painter = new Painter(workshop)
     fresh = true
   }
@@ -74,6 +75,11 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     if (ticks && overload.feels(ticks)) canvasSize.coarsen()
     if (seen && seen !== game.currentScreen) fadeScreen(canvas)
     seen = game.currentScreen
+    for (const end = performance.now() + ahead; performance.now() < end; ) {
+      const next = picturePreparation.next(stage)
+      if (!next) break
+      painter.rehearse(context, next, ...canvasSize.scale)
+    }
     paint()
     fresh = false
   }

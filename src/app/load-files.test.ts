@@ -17,9 +17,9 @@ test('loads at most 20 at once, passes over what fails, and counts to 100', asyn
   )
   await loadAll(loads, (percent) => told.push(percent))
   expect(most).toBe(20)
-  expect(told.at(0)).toBe(0)
+  expect(told[0]).toBe(0)
   expect(told.every((percent, i) => i === 0 || percent >= told[i - 1])).toBe(true)
-  expect([told.indexOf(100) >= told.length - 1, told.at(-1)]).toEqual([true, 100])
+  expect([told.indexOf(100) >= told.length - 1, told[told.length - 1]]).toEqual([true, 100])
 })
 
 test('what has come of a file counts', async () => {

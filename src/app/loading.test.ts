@@ -15,27 +15,58 @@ test('the percentage counts up to a painted stage', async ({ open }) => {
   })
   await app.start()
   const told = await app.page.evaluate(() => [...(window as unknown as { told: Set<string> }).told].filter(Boolean))
-  expect([told[0], told.at(-1)]).toEqual(['Loading...', '100%'])
+  expect([told[0], told[told.length - 1]]).toEqual(['Loading...', '100%'])
   expect(told.length).toBeGreaterThan(20)
 })
 
-test.for([
-  ['first script', '**/index-*.js'],
-  ['library', '**/game-loop-*.js'],
-  ['loading worker', '**/loading-worker-*.js'],
-])(
-  'without its %s the page says so, and a tap tries again; pictures and sounds may be missing',
-  async ([_, needed], { open }) => {
-    const app = await open()
-    const { page } = app
-    await page.route(needed, (route) => route.abort(), { times: 1 })
-    await page.route(/sounds\/W|images\/_0/, (route) => route.fulfill({ status: 404 }))
-    await page.goto('.')
-    await page.waitForFunction(() => /again/.test(document.getElementById('progress_count')!.textContent!))
-    await page.mouse.click(200, 120)
-    await app.started()
-  },
-)
+test.for<[string, string, { status?: number; body?: string }]>([
+  ['without its script', '**/index-*.js', { status: 404 }],
+  ["with a script that it can't read", '**/index-*.js', { body: 'a word of tomorrow' }],
+  ['without its loading worker', '**/loading-worker-*.js', { status: 404 }],
+])('%s the page says so, and a tap tries again; pictures and sounds may be missing', async ([_, needed, answer], { open }) => {
+  const app = await open()
+  const { page } = app
+  await page.route(needed, (route) => route.fulfill(answer), { times: 1 })
+  await page.route(/sounds\/W|images\/_0/, (route) => route.fulfill({ status: 404 }))
+  await page.goto('.')
+  await page.waitForFunction(() => /again/.test(document.getElementById('progress_count')!.textContent!))
+  await page.mouse.click(200, 120)
+  await app.started()
+})
+
+test('after a minute in which nothing has come the page says so, and goes on when the network is back', async ({ open }) => {
+  const { page } = await open()
+  let gone = true
+  await page.route(/images\/[a-z]/, (route) => (gone ? route.abort() : route.continue()))
+  await page.goto('.')
+  const minuteLater = async () => {
+    await page.clock.runFor(61_000)
+    return page.evaluate(() => document.getElementById('progress_count')!.textContent)
+  }
+  await expect.poll(minuteLater).toMatch('again')
+  gone = false
+  await page.clock.runFor(2000)
+  await page.waitForFunction(() => document.getElementById('preloader_pomsy')!.hidden)
+})
+
+/** What came to browsers after the oldest phones that the game is for. */
+const tooNew = `
+  for (const list of [Array, String, Int8Array.__proto__]) {
+    for (const name of ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with']) delete list.prototype[name]
+  }
+  for (const name of ['hasOwn', 'groupBy']) delete Object[name]
+  delete window.structuredClone`
+test('the page plays on a phone of 2021, opened as a file', async ({ open, chromium }) => {
+  const app = await open({ hasTouch: true })
+  const errors: string[] = []
+  app.page.on('pageerror', ({ message }) => errors.push(message))
+  await app.page.addInitScript(tooNew)
+  await app.page.goto(`file://${chromium.folder}/index.html`)
+  await app.started()
+  await app.push('BtnPlay', 'BtnStart')
+  await app.until(() => game.currentStep)
+  expect(errors).toEqual([])
+})
 
 test('a file that breaks off on its way, or whose server is busy, comes with the next try', async ({ open }) => {
   const app = await open()

@@ -1,6 +1,7 @@
 // Behind the scenes: what may be seen soon is made ready before its time, and what won't be seen for long is put away.
 import { Picture } from '../engine/graphics.ts'
 import type { Node } from '../engine/node.ts'
+import type { Stage } from '../engine/stage.ts'
 import { usedPictures } from '../library/used-pictures.ts'
 import { allOpen, closeAllBut, isOpen, open } from './pictures.ts'
 
@@ -9,13 +10,16 @@ const longest = 3000
 
 export class PicturePreparation {
   private search?: Generator<string | undefined>
+  private coming: string[] = []
+  private things: Iterator<Node | undefined> = [].values()
   private readonly wanted = new Set<string>()
   /** Since when something has been missing. */
   private waits?: number
 
-  /** These screens are seen now, or may follow. */
+  /** The first of these screens is seen now, the others may follow. */
   readonly expect = (...screens: string[]): void => {
     this.search = usedPictures(screens)
+    this.coming = screens.slice(1)
     this.wanted.clear()
   }
   get busy(): boolean {
@@ -34,6 +38,15 @@ export class PicturePreparation {
       this.search = undefined
       closeAllBut(this.wanted)
     }
+  }
+
+  /** Something that will be seen on one of these screens, as soon as its pictures are open. */
+  next(stage: Stage): Node | undefined {
+    if (this.search || !allOpen()) return undefined
+    const { value, done } = this.things.next()
+    const screen = done && this.coming.pop()
+    if (screen) this.things = stage.prepare(screen).things.values()
+    return value
   }
 
   /** Whether all that is seen of a thing can be drawn. */

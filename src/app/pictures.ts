@@ -3,15 +3,28 @@ import type { Workshop } from '../engine/painter.ts'
 import type { Opacity } from '../engine/touch.ts'
 import type { Icon, ShowIcon } from '../game/links.ts'
 import { sizeOf } from '../library/pictures.ts'
-import type { WorkerReply, WorkerRequest } from './loading-worker.ts'
+import { runAsScript } from './load-files.ts'
+import { serve, type WorkerReply, type WorkerRequest } from './loading.ts'
+import workerAddress from './loading-worker.ts?worker&url'
 
-export const loadingWorker = new Worker(new URL('./loading-worker.ts', import.meta.url), { type: 'module' })
-export const ask = (order: WorkerRequest): void => loadingWorker.postMessage(order)
+/** Loads files and opens pictures beside the page. One that was opened as a file may have no worker: it does so itself. */
+export const loader = location.protocol === 'file:' ? inPage() : beside()
+function beside(): Worker {
+  return new Worker(workerAddress, { type: 'module' })
+}
+function inPage(): MessagePort {
+  const { port1, port2 } = new MessageChannel()
+  serve(port1, runAsScript)
+  port2.start()
+  return port2
+}
+export const ask = (order: WorkerRequest): void => loader.postMessage(order)
 
 /** By their ids; nothing for those that can't be had. */
 const opened = new Map<string, ImageBitmap | undefined>()
 const awaited = new Set<string>()
-loadingWorker.addEventListener('message', ({ data }: MessageEvent<WorkerReply>) => {
+loader.addEventListener('message', (event) => {
+  const { data } = event as MessageEvent<WorkerReply>
   if (!('picture' in data)) return
   if (awaited.delete(data.picture)) opened.set(data.picture, data.opened)
   // Nobody wants it any more.

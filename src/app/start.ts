@@ -8,7 +8,8 @@ import { Loudness } from '../game/loudness.ts'
 import type { Phone } from '../phone/phone.ts'
 import type { Handle, Sound } from '../story.ts'
 import { CanvasSize } from './canvas-size.ts'
-import { getMobileOperatingSystem, isMobile } from './device.ts'
+import { agentOf, getMobileOperatingSystem, isMobile } from './device.ts'
+import { play } from './game-loop.ts'
 import { WebPage } from './page.ts'
 import { watch } from './page-events.ts'
 import { PauseControl } from './pause-control.ts'
@@ -16,10 +17,11 @@ import { preload } from './preload.ts'
 import { WebPlayer } from './web-audio.ts'
 
 const $ = (id: string) => document.getElementById(id)!
-const say = (text: string) => void ($('progress_count').textContent = text)
 
 declare global {
-  /** The page has it from the beginning. */
+  // The page has these two from the beginning.
+  /** Shows how far the loading has come; nothing, once all is there. */
+  function progress(text?: string): void
   function tryAgain(): void
 }
 
@@ -42,15 +44,19 @@ export async function init(phone: Phone): Promise<void> {
   const ads = new Ads(phone, loudness, settings.adunitid)
   watch(phone, pauseControl, player, ads)
 
-  const library = await preload(player, (percent) => say(`${percent}%`))
-  if (!library) return tryAgain()
+  try {
+    await preload(player, (percent) => progress(`${Math.floor(percent)}%`))
+  } catch {
+    return tryAgain()
+  }
+  progress()
 
   const canvas = $('canvas') as HTMLCanvasElement
   const canvasSize = new CanvasSize(canvas, (upright) => {
     pauseControl.turned(upright)
     repaint()
   })
-  const { game, repaint } = library.play(canvas, canvasSize, { sounds, loudness, page: webPage, random: Math.random })
+  const { game, repaint } = play(canvas, canvasSize, { sounds, loudness, page: webPage, random: Math.random })
   pauseControl.game = ads.game = game
   game.ads = ads
   game.links.promotion = promotion
@@ -58,9 +64,10 @@ export async function init(phone: Phone): Promise<void> {
   // No click comes of a finger while a hand rests beside it.
   $('blackpatch').onpointerup = () => pauseControl.onTap()
 
-  canvasSize.makeResponsive(isMobile(navigator.userAgent) ? 'stretch' : 'fit')
+  const agent = agentOf(navigator)
+  canvasSize.makeResponsive(isMobile(agent) ? 'stretch' : 'fit')
   phone.on('fullscreen', () => {
-    const detectDevice = getMobileOperatingSystem(navigator.userAgent, 'MSStream' in window)
+    const detectDevice = getMobileOperatingSystem(agent, 'MSStream' in window)
     if (detectDevice === 'IOS') return
     canvasSize.makeResponsive(phone.fullscreen ? 'stretch' : 'fit')
     game.toogleFullScreenBtn()

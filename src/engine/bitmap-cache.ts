@@ -1,6 +1,6 @@
 // What rests for a while is drawn once, dot for dot as it is seen, and from then on shown as one picture.
 import { type Box, dotsOf } from './bounds.ts'
-import type { Brush, Canvas, Context, Image, Leaf, Workshop } from './brush.ts'
+import { type Brush, type Canvas, type Context, type Image, type Leaf, release, type Workshop } from './brush.ts'
 import { Picture } from './graphics.ts'
 import type { Matrix } from './place.ts'
 
@@ -33,9 +33,15 @@ export class BitmapCache {
 
   /** Another painting begins. Stills that weren't seen in the last one are gone. */
   begin(): void {
+    for (const { turn, canvas } of this.all) if (turn !== this.turn) release(canvas)
     this.all = this.all.filter(({ turn }) => turn === this.turn)
     this.turn++
     this.may = this.turn % pause === 0
+  }
+
+  clear(): void {
+    for (const { canvas } of this.all) release(canvas)
+    this.all = []
   }
 
   /** None for a leaf that is painted a second time. */
@@ -60,7 +66,7 @@ export class BitmapCache {
   /** The still that shows this look of a row and those after it, if they are as they were. */
   find(row: Look[], i: number): Still | undefined {
     const { still } = row[i]
-    if (!still) return undefined
+    if (!still?.canvas.width) return undefined
     if (still.looks.every((look, n) => look === row[i + n] && look.rested >= patience)) {
       still.turn = this.turn
       return still

@@ -9,6 +9,12 @@ export type Image = CanvasImageSource & { width: number; height: number }
 export type Leaf = Picture | Drawn
 export type Canvas = Image & { getContext(kind: '2d'): unknown }
 
+/** Gives its memory back at once: some browsers keep that of a canvas that nobody uses any more. */
+export function release(canvas: Canvas): void {
+  canvas.width = 0
+  canvas.height = 0
+}
+
 /** What the painter needs of the place where it works. */
 export type Workshop = {
   canvas(width: number, height: number): Canvas
@@ -19,8 +25,8 @@ export type Workshop = {
 
 /** What is made once for all canvases. */
 export class Paints {
-  /** Every picture as it is loaded, then half as large, and so on. They go when it goes. */
-  private readonly pictures = new WeakMap<Image, Image[]>()
+  /** For every loaded picture its copies: half as large, a quarter, and so on. */
+  private readonly copies = new Map<Image, Canvas[]>()
   private readonly paths = new Map<string, Path2D>()
   private readonly gradients = new WeakMap<Gradient, CanvasGradient>()
   constructor(private readonly workshop: Workshop) {}
@@ -29,13 +35,21 @@ export class Paints {
   picture(id: string, dots: number): Image | undefined {
     const loaded = this.workshop.picture(id)
     if (!loaded) return undefined
-    let sizes = this.pictures.get(loaded)
-    if (!sizes) this.pictures.set(loaded, (sizes = [loaded]))
-    let i = 0
-    while (sizes[i].width * 0.6 > dots && sizes[i].width > 8) sizes[++i] ??= this.half(sizes[i - 1])
-    return sizes[i]
+    let copies = this.copies.get(loaded)
+    if (!copies) this.copies.set(loaded, (copies = []))
+    let picture: Image = loaded
+    for (let i = 0; picture.width * 0.6 > dots && picture.width > 8; i++) picture = copies[i] ??= this.half(picture)
+    return picture
   }
-  private half(picture: Image): Image {
+  /** Copies go with their picture: a closed one has no width. */
+  tidy(all = false): void {
+    for (const [picture, copies] of this.copies) {
+      if (picture.width && !all) continue
+      copies.forEach(release)
+      this.copies.delete(picture)
+    }
+  }
+  private half(picture: Image): Canvas {
     const [width, height] = [Math.ceil(picture.width / 2), Math.ceil(picture.height / 2)]
     const canvas = this.workshop.canvas(width, height)
     const context = canvas.getContext('2d') as Context

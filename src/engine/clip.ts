@@ -174,6 +174,10 @@ export class Clip extends Node {
     this.time.later(this)
     this.layOut(frame, true)
   }
+  /** Puts together what its first frame shows. Scripts wait until it is on the stage. */
+  layOutAhead(): void {
+    if (this.frame < 0) this.restart(0)
+  }
   /** Runs the script of its first frame, once it is on the stage. */
   begin(): void {
     if (!this.fresh || !this.onStage) return

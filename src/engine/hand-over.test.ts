@@ -32,7 +32,7 @@ function gives(stage: Stage, held: Clip, steps: () => void, ...things: Node[]) {
   return things.map((_, i) => films.map((film) => film[i]))
 }
 const steadily = (values: number[]) => {
-  const way = values.at(-1)! - values[0]
+  const way = values[values.length - 1] - values[0]
   const steps = values.slice(1).map((value, i) => (value - values[i]) / way)
   return Math.min(...steps) >= 0 && Math.max(...steps) < 0.35
 }
@@ -51,7 +51,7 @@ test('who is put down begins where and as large as the hand had him, and comes t
   stage.tick()
   const [arm, shadow] = gives(stage, held, () => place.goto(1), place.find('there.arm')!, place.find('there.shadow')!)
   expect(arm[0]).toEqual({ x: 186, y: 131, size: 1.3 })
-  expect(arm.at(-1)).toEqual({ x: 120, y: 170, size: 1 })
+  expect(arm[arm.length - 1]).toEqual({ x: 120, y: 170, size: 1 })
   expect((['x', 'y', 'size'] as const).map((key) => steadily(arm.map((seen) => seen[key])))).toEqual([true, true, true])
   expect(new Set(shadow.map(({ x, y }) => `${x} ${y}`))).toEqual(new Set(['100 250']))
 })
@@ -75,7 +75,7 @@ test('who is put down on somebody comes there, too; what else shows him is only 
     for (const clip of [bubble, mount]) clip.find('holder')!.goto(1)
   }
   const [arm, thought] = gives(stage, held, appear, mount.find('holder.there.rider.arm')!, bubble.find('holder.there.arm')!)
-  expect([arm[0].y, steadily(arm.map(({ y }) => y)), arm.at(-1)!.y]).toEqual([-120, true, -30])
+  expect([arm[0].y, steadily(arm.map(({ y }) => y)), arm[arm.length - 1].y]).toEqual([-120, true, -30])
   expect(new Set(thought.map(({ y }) => y))).toEqual(new Set([-30]))
 })
 
@@ -99,5 +99,5 @@ test('what is given comes into a hand that moves and turns', () => {
   carried.x = 200
   stage.tick()
   const [seen] = gives(stage, carried, () => mother.goto(1), mother.find('drinks.held.c')!)
-  expect([seen[0].x, steadily(seen.map(({ x }) => x)), seen.at(-1)!.x]).toEqual([200, true, 340])
+  expect([seen[0].x, steadily(seen.map(({ x }) => x)), seen[seen.length - 1].x]).toEqual([200, true, 340])
 })

@@ -1,7 +1,7 @@
 // Paints the tree of things on a canvas: in the page, and in Node for our tools.
 import { BitmapCache } from './bitmap-cache.ts'
 import { boxOf, dotsOf } from './bounds.ts'
-import { Brush, type Canvas, type Context, Paints, type Workshop } from './brush.ts'
+import { Brush, type Canvas, type Context, Paints, release, type Workshop } from './brush.ts'
 import { CachingBrush } from './caching-brush.ts'
 import type { Shadow } from './definition.ts'
 import type { Sight } from './fading.ts'
@@ -14,9 +14,11 @@ import { Root } from './root.ts'
 export type { Workshop } from './brush.ts'
 
 /** A thing that was drawn once: its picture, where that lies in the thing's own units, and for which view it was made. */
-type Kept = { canvas: Canvas; left: number; top: number; dots: number; fineness: number; density: number }
+type Kept = { canvas: Canvas; left: number; top: number; dots: number; fineness: number; density: number; turn: number }
 /** A thing that shines, as it was painted. */
 type Shining = { thing: Node; matrix: Matrix; alpha: number; depth: number }
+/** After so many paintings, what wasn't needed for as long gives its memory back. */
+const rest = 150
 /** Larger canvases are more than some phones can hold. */
 const largest = 4096
 /** Dots over which a blur spreads; more wouldn't show. */
@@ -35,9 +37,10 @@ export class Painter {
   private readonly paints: Paints
   /** From a thing's own units to the dots of the canvas: one matrix for each depth of the tree. */
   private readonly matrices: Matrix[] = []
-  private readonly kept = new WeakMap<Node, Kept>()
+  private readonly kept = new Map<Node, Kept>()
   /** For what fades. */
-  private readonly veils: Canvas[] = []
+  private veils: Canvas[] = []
+  private turn = 0
   private readonly shining: Shining[] = []
   private readonly cache: BitmapCache
 
@@ -52,9 +55,31 @@ export class Painter {
     this.draw(brush, thing, view, 1, 0)
     if (thing instanceof Root) for (const trace of thing.traces) this.trace(brush, trace, view)
     brush.settle()
+    if (++this.turn % rest === 0) this.tidy()
     this.shining.length = 0
     context.setTransform(1, 0, 0, 1, 0, 0)
     context.globalAlpha = 1
+  }
+
+  /** Paints a thing as it will be seen, over what the next painting covers: that then finds everything ready. */
+  rehearse(context: Context, thing: Node, scaleX: number, scaleY: number): void {
+    const brush = new Brush(context, Math.sqrt(Math.abs(scaleX * scaleY)), this.paints)
+    this.draw(brush, thing, [scaleX, 0, 0, scaleY, 0, 0], 1, 0)
+    this.shining.length = 0
+    context.setTransform(1, 0, 0, 1, 0, 0)
+    context.globalAlpha = 1
+  }
+
+  /** Gives back the memory of what hasn't been painted for a while, or of all that this painter has. */
+  tidy(all = false): void {
+    for (const [thing, { turn, canvas }] of this.kept) {
+      if (!all && this.turn - turn < rest) continue
+      release(canvas)
+      this.kept.delete(thing)
+    }
+    this.veils.splice(0).forEach(release)
+    this.paints.tidy(all)
+    if (all) this.cache.clear()
   }
 
   private draw(brush: Brush, thing: Node, holder: Matrix, strength: number, depth: number): void {
@@ -114,8 +139,9 @@ export class Painter {
     const [width, height] = [right - left, bottom - top].map((size) => 64 * Math.ceil(size / 64))
     if (!width || !height) return
     const [a, b, c, d, e, f] = m
-    let veil = this.veils.pop()
-    if (veil?.width !== width || veil.height !== height) veil = this.workshop.canvas(width, height)
+    const veil = this.veils.pop() ?? this.workshop.canvas(width, height)
+    if (veil.width !== width) veil.width = width
+    if (veil.height !== height) veil.height = height
     const context = veil.getContext('2d') as Context
     context.setTransform(1, 0, 0, 1, 0, 0)
     context.clearRect(0, 0, width, height)
@@ -129,11 +155,13 @@ export class Painter {
     let kept = this.kept.get(thing)
     const fineness = Math.sqrt(Math.abs(m[0] * m[3] - m[1] * m[2]))
     if (!kept || kept.density !== brush.density || kept.fineness < fineness) {
+      if (kept) release(kept.canvas)
       // What grows isn't drawn anew for every step of it.
       kept = this.keep(thing, 2 ** Math.ceil(Math.log2(Math.max(fineness, 0.1))), brush.density, depth)
       if (!kept) return
       this.kept.set(thing, kept)
     }
+    kept.turn = this.turn
     const { canvas, left, top, dots } = kept
     brush.image(canvas, left, top, canvas.width / dots, canvas.height / dots, m, alpha)
   }
@@ -154,6 +182,6 @@ export class Painter {
       apply(filter, pixels.data, canvas.width, canvas.height, dots)
       context.putImageData(pixels, 0, 0)
     }
-    return { canvas, left, top, dots, fineness, density }
+    return { canvas, left, top, dots, fineness, density, turn: this.turn }
   }
 }

@@ -62,6 +62,6 @@ test('whoever rides on another one moves softly as well, also out of a clip that
   stage.tick()
   for (const [arms, from, to] of [[armsOf(1), -30, 100] as const, [armsOf(2), 100, 0] as const]) {
     expect(Math.abs(arms[0] - from)).toBeLessThan(40)
-    expect(arms.at(-1)).toBe(to)
+    expect(arms[arms.length - 1]).toBe(to)
   }
 })

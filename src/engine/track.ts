@@ -132,7 +132,7 @@ class MaskTrack {
     return this.holes[frame]
   }
   private cut(frame: number): Drawn | undefined {
-    const step = this.steps.findLast(({ start }) => start <= frame)
+    const step = this.steps.filter(({ start }) => start <= frame).pop()
     if (!step?.outline) return undefined
     const hole = new Drawn([{ outline: step.outline }])
     lay(hole, step, frame)
@@ -161,7 +161,7 @@ export function compile({ frames, labels = {}, scripts = {}, soft, layers }: Def
     soft,
     figure: layers.some(({ part }) => part),
     labels,
-    labelOf: Array.from({ length }, (_, frame) => marks.findLast(([, at]) => at <= frame)?.[0] ?? ''),
+    labelOf: Array.from({ length }, (_, frame) => marks.filter(([, at]) => at <= frame).pop()?.[0] ?? ''),
     scripts: Array.from({ length }, (_, frame) => scripts[frame]),
     tracks: layers.map((layer) => ({ ...track(layer, length), mask: layer.mask && masks.get(layer.mask) })),
     names: new Map(layers.flatMap(({ name }, i) => (name ? [[name, i] as const] : []))),

@@ -1,12 +1,13 @@
 // Where a phone shows an advertisement, a browser shows a card with Pomsy for a few seconds.
-import { row } from '../layout/lettering.ts'
 import { element } from './element.ts'
 import type { AdvertisementEvent, AdvertisementKind, Advertisements, Hears } from './phone.ts'
+import { written } from './words.ts'
 
 const lasts = 6000
 const fetching = 800
 
 export function friendlyCard(): Advertisements {
+  const open = makeCard()
   const ready = new Set<AdvertisementKind>()
   let hears: Hears = () => {}
   const soon = (event: AdvertisementEvent, kind: AdvertisementKind, after = 0) => setTimeout(() => hears(event, kind), after)
@@ -33,38 +34,33 @@ export function friendlyCard(): Advertisements {
   }
 }
 
-/** Gives back the button that closes it. */
-function open(closed: () => void): HTMLElement {
+/** Made at once, with its pictures, for the network may go before it is shown. Gives back how to show it: that returns its button. */
+function makeCard(): (closed: () => void) => HTMLElement {
   const card = element(
     'div',
     `position:absolute; z-index:10000; inset:0; display:grid; place-content:center; overflow:hidden;
     background:radial-gradient(#fffdf2, #fffdf200 70%), repeating-conic-gradient(#ffe7ad 0 12deg, #fff0c8 0 24deg)`,
   )
-  const picture = element('div', 'width:min(104vh, 90vw); aspect-ratio:16/15; background:url(preloader_pomsy.png) center/100%')
-  picture.innerHTML = ribbon('Back in a moment!')
+  const picture = element('div', 'position:relative; width:min(104vh, 90vw); aspect-ratio:16/15')
+  picture.innerHTML = `<img src="preloader_pomsy.png" alt="" style="width:100%" />
+    <div style="position:absolute; inset:79.5% 0 auto; text-align:center; color:#7a2e3a; font-size:min(5vh, 4.4vw)">${written('Back in a moment!')}</div>`
   const close = element(
     'button',
-    `position:absolute; top:3vmin; right:3vmin; width:60px; height:60px; border:0; border-radius:50%;
-    background:url(images/BT_016.png) center/contain no-repeat`,
-    '',
-    () => {
-      card.remove()
-      closed()
-    },
+    `position:absolute; top:max(3vmin, env(safe-area-inset-top)); right:max(3vmin, env(safe-area-inset-right));
+    width:60px; height:60px; padding:0; border:0; border-radius:50%; background:none`,
   )
+  close.innerHTML = '<img src="images/BT_016.png" alt="" style="width:100%" />'
   close.setAttribute('aria-label', 'Close')
   card.append(picture, close)
-  document.body.append(card)
-  card.animate({ opacity: [0, 1] }, 200)
   const sway = [{ transform: 'rotate(-2deg)' }, { transform: 'rotate(2deg)' }]
-  picture.animate(sway, { duration: 900, direction: 'alternate', easing: 'ease-in-out', iterations: Infinity })
-  return close
-}
-
-/** Words for the ribbon of the picture, which is 480 wide here. */
-function ribbon(words: string): string {
-  const { width, outline } = row(words)
-  return `<svg viewBox="0 0 480 450" fill="none" stroke="#7a2e3a" stroke-width="15"
-      stroke-linecap="round" stroke-linejoin="round">
-    <path transform="translate(240 391) scale(.21) translate(${-width / 2})" d="${outline}" /></svg>`
+  return (closed) => {
+    close.onclick = () => {
+      card.remove()
+      closed()
+    }
+    document.body.append(card)
+    card.animate({ opacity: [0, 1] }, 200)
+    picture.animate(sway, { duration: 900, direction: 'alternate', easing: 'ease-in-out', iterations: Infinity })
+    return close
+  }
 }

@@ -1,35 +1,38 @@
-// A line with one button at the upper edge: the game has its own buttons at the lower one.
+// A message with one button, in the upper left corner: there it covers neither the stars nor the game's own buttons.
 import { element } from './element.ts'
 import type { Phone } from './phone.ts'
+import { written } from './words.ts'
 
 const milliseconds = { short: 2000, long: 3500, 'until tapped': 2 ** 31 - 1 }
 let close = () => {}
 
 export const showNotice: Phone['notice'] = (text, button, lasts, tapped) => {
   close()
-  const bar = element(
+  const card = element(
     'div',
-    `position:absolute; z-index:10000; inset:max(10px, 2vh) 0 auto; margin:auto; width:fit-content; max-width:90%;
-    display:flex; gap:24px; align-items:center; padding:10px 12px 10px 22px; border-radius:28px; box-sizing:border-box;
-    background:#3b2a55; color:#fff6e3; box-shadow:0 4px 14px #0006; font:17px/1.3 sans-serif`,
-    text,
+    `position:absolute; z-index:10000; top:max(10px, env(safe-area-inset-top)); left:max(10px, env(safe-area-inset-left));
+    width:26vw; min-width:170px; box-sizing:border-box; padding:14px; border-radius:24px; text-align:center; line-height:1.6;
+    background:#fffdf2; color:#7a2e3a; border:4px solid #c98f52; box-shadow:0 4px 14px #0006; font-size:clamp(13px, 2vw, 22px)`,
   )
+  card.innerHTML = written(text)
   const timer = setTimeout(() => close(), milliseconds[lasts])
   close = () => {
     clearTimeout(timer)
-    bar.remove()
+    card.remove()
     close = () => {}
   }
   const answer = element(
     'button',
-    'border:0; border-radius:20px; padding:9px 18px; background:#ffc94d; color:#3b2a55; font:bold 17px sans-serif',
-    button,
+    `display:block; width:100%; min-height:52px; margin-top:12px; border:0; border-radius:26px;
+    background:#ffc94d; color:inherit; font-size:inherit`,
+    '',
     () => {
       close()
       tapped?.()
     },
   )
-  bar.append(answer)
-  document.body.append(bar)
-  bar.animate({ transform: ['translateY(-150%)', 'none'] }, { duration: 250, easing: 'ease-out' })
+  answer.innerHTML = written(button)
+  card.append(answer)
+  document.body.append(card)
+  card.animate({ transform: ['translateX(-120%)', 'none'] }, { duration: 250, easing: 'ease-out' })
 }

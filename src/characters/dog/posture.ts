@@ -31,6 +31,6 @@ export function through(...bearings: Bearing[]): Layer[] {
 function within({ x, y, scale, skew, middle, mode, frame, keys = {} }: Layer, from: number, to: number): Record<number, Key> {
   const all: [number, Key][] = [[0, { x, y, scale, skew, middle, mode, frame }]]
   for (const [at, key] of Object.entries(keys)) all.push([Number(at), key])
-  const on = (at: number) => all.findLast(([start]) => start <= at)![1]
+  const on = (at: number) => all.filter(([start]) => start <= at).pop()![1]
   return { [from]: on(from), ...Object.fromEntries(all.filter(([at]) => at >= from && at <= to)), [to]: on(to) }
 }

@@ -1,0 +1,47 @@
+// Loads all files, and opens the pictures that the page asks for.
+import { manifest, sound_manifest } from '../library/manifest.ts'
+import { type Load, loadAll, type ReadFile } from './load-files.ts'
+
+/** What the page asks for: all files, by the page's own address, or a picture, by its id. */
+export type WorkerRequest = { loadFor: string } | { open: string }
+/** What it gets. A picture that can't be had comes without one. */
+export type WorkerReply = { percent: number } | { sound: string; file: ArrayBuffer } | { picture: string; opened?: ImageBitmap }
+
+/** The page is at the other end of the port. */
+export function serve(port: MessagePort, read: ReadFile): void {
+  const tell = (news: WorkerReply, ...moved: Transferable[]) => port.postMessage(news, { transfer: moved })
+  const pictures = new Map<string, Promise<Blob | undefined>>()
+
+  async function load(page: string): Promise<void> {
+    const at = (src: string) => new URL(src, page).href
+    const sounds = sound_manifest.map(({ id, src }): Load => {
+      return async (come) => {
+        const sound = await (await read(at(src), come)).arrayBuffer()
+        tell({ sound: id, file: sound }, sound)
+      }
+    })
+    const images = manifest.map(({ id, src }): Load => {
+      let begin = (_: Promise<Blob | undefined>) => {}
+      pictures.set(id, new Promise((done) => void (begin = done)))
+      return async (come) => {
+        const picture = read(at(src), come).catch(() => undefined)
+        begin(picture)
+        await picture
+      }
+    })
+    await loadAll([...sounds, ...images], (percent) => tell({ percent }))
+  }
+
+  /** As soon as its file is there. */
+  async function open(id: string): Promise<void> {
+    const picture = await pictures.get(id)
+    const opened = picture && (await createImageBitmap(picture).catch(() => undefined))
+    if (opened) tell({ picture: id, opened }, opened)
+    else tell({ picture: id })
+  }
+
+  port.onmessage = ({ data }: MessageEvent<WorkerRequest>) => {
+    if ('loadFor' in data) void load(data.loadFor)
+    else void open(data.open)
+  }
+}
