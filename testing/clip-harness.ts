@@ -93,7 +93,7 @@ export class ClipHarness {
   }
   /** What it does last, on one frame: everybody whom it sends somewhere, and the wish that it shows. */
   get ending(): string[] {
-    const last = this.deeds.at(-1)?.frame
+    const last = this.deeds[this.deeds.length - 1]?.frame
     return this.deeds.filter(({ frame }) => frame === last).map(({ what }) => what)
   }
   /** Sounds that go on by themselves now. */

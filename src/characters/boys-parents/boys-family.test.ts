@@ -65,7 +65,7 @@ test('all three may drink at once: each is heard until his own cup is empty, and
   }
   const drinking = [table.loops.length]
   table.until(() => {
-    if (table.loops.length !== drinking.at(-1)) drinking.push(table.loops.length)
+    if (table.loops.length !== drinking[drinking.length - 1]) drinking.push(table.loops.length)
     return !table.loops.length
   })
   expect(drinking).toEqual([3, 2, 1, 0])

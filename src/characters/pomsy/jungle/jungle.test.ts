@@ -134,7 +134,7 @@ describe('on her rock', () => {
       way.push(...sweet())
       stage.tick()
     }
-    const { x, y } = way.at(-1)!
+    const { x, y } = way[way.length - 1]
     expect([sweet(), Math.hypot(x - snatchedCandy.x!, y - snatchedCandy.y!) < 1]).toEqual([[], true])
   })
 
