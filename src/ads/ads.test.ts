@@ -7,7 +7,7 @@ import { Ads } from './ads.ts'
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
-/** A phone that writes down what is asked of it, and a game that only knows its level. */
+/** A phone that records what it is asked for, and a game that only knows its level. */
 function set(currentLevel: number, { absent = false } = {}) {
   const told: string[] = []
   const units = { rewardvideo: 'video', interstitial: 'break', banner: 'strip' }
@@ -69,7 +69,7 @@ function set(currentLevel: number, { absent = false } = {}) {
     'break begins': says('interstitial', 'present'),
     'break closes': says('interstitial', 'dismiss'),
   }
-  /** Full sound says nothing. */
+  /** Full sound isn't recorded. */
   const state = () => [player.muted && 'mute', player.volume < 1 && player.volume, loudness.isAdPlaying && 'ad']
   return { told, does, state }
 }
@@ -89,7 +89,7 @@ const seen: [Step, string][] = [
   ['video begins', 'unlock; mute 0.001 ad'],
 ]
 
-// The level that has ended, and what each step asks of phone and game, with the sound after it where it isn't at its full.
+// The level that has ended; then each step, with what it asks of phone and game, and the volume after it unless it is full.
 const rows: [string, number, ...[Step, string][]][] = [
   ['a video opens the way, and the next one is prepared', 1, ...prepared, ...seen, ['video closes', 'prepare video']],
   ['one that is prepared is enough', 1, ...prepared, ['welcome', ''], ['next', 'show video; mute ad'], ['welcome', 'mute ad']],
@@ -126,7 +126,7 @@ const rows: [string, number, ...[Step, string][]][] = [
     ['next', 'show video; mute ad'],
   ],
   ['no break is ready: the game goes on', 3, ['again', ''], ['break failed', ''], ['again', '']],
-  // The way is open, and the game is heard.
+  // The next level is unlocked, and the sound is on.
   ['a video that never begins', 1, ...prepared, ['next', 'show video; mute ad'], ['a minute later', 'unlock, prepare video']],
   ['a break that never begins', 3, ['break loaded', 'prepare video'], ['again', 'show break; ad'], ['a minute later', '']],
   ['a video that never closes', 1, ...prepared, ...seen, ['a minute later', 'mute 0.001 ad'], ['touch', 'prepare video']],
@@ -179,7 +179,7 @@ test.each(rows)('%s', async (_, level, ...steps) => {
   await play([['device ready', ''], ['start', ''], ...steps], set(level))
 })
 
-test('the network comes and goes, and only a game that has begun is glad of it', () =>
+test('when the network goes or comes back, a notice says so; only a game that has begun announces its return', () =>
   play(
     [
       ['offline', off],
@@ -190,7 +190,7 @@ test('the network comes and goes, and only a game that has begun is glad of it',
     set(1),
   ))
 
-test('a phone without advertisements says so, and the lock stays', () =>
+test('without advertisements a notice says so, and the next level stays locked', () =>
   play(
     [
       ['device ready', 'alert'],

@@ -1,11 +1,11 @@
-// Advertisements: a video opens the way to the next level, and after the last one there may be a short break.
+// Advertisements: a video unlocks the next level, and after the last one there may be a short break.
 import type { AdRequests } from '../game/ad-requests.ts'
 import type { Game } from '../game/game.ts'
 import type { Loudness } from '../game/loudness.ts'
 import type { AdvertisementEvent, AdvertisementKind as Kind, Phone } from '../phone/phone.ts'
 
 export class Ads implements AdRequests {
-  /** There as soon as everything has loaded. */
+  /** Undefined until everything has loaded. */
   game?: Pick<Game, 'currentLevel' | 'plans' | 'levelupLockUnlock'>
   private readonly states: Record<Kind, 'idle' | 'preparing' | 'prepared' | 'on screen'> = {
     rewardvideo: 'idle',
@@ -19,7 +19,7 @@ export class Ads implements AdRequests {
     private readonly adunitid: Record<Kind | 'banner', string>,
   ) {}
 
-  /** Until it closes. */
+  /** Until it is closed. */
   private get isRewardLoaded(): boolean {
     return ['prepared', 'on screen'].includes(this.states.rewardvideo)
   }
@@ -54,7 +54,7 @@ export class Ads implements AdRequests {
       else this.fetchReward()
     }
   }
-  /** The game as it is has no room for one. */
+  /** The stage has no room for a banner. */
   createSelectedBanner(): void {
     this.phone.advertisements?.createBanner({
       unit: this.adunitid.banner,
@@ -105,7 +105,7 @@ export class Ads implements AdRequests {
         break
       case 'present':
         loudness.advertisementShown()
-        // Who closes it early may go on, too.
+        // If it is closed early, the next level stays unlocked, too.
         if (opensTheWay) game?.levelupLockUnlock()
         break
       case 'dismiss': {

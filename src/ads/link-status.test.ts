@@ -7,7 +7,7 @@ import { checkLinkStatus, said } from './link-status.ts'
 
 type Answer = { says?: unknown; status?: number; after?: number } | 'never'
 
-/** What the two services answer now, and what they were asked. */
+/** What the two services answer, and what they were asked. */
 let answers: Answer[] = []
 let asked: string[] = []
 const server = createServer(async (request, response) => {
@@ -71,7 +71,7 @@ const links = { says: { fb_Link: 'true', facebook_icon_link: fb, web_url: 'https
 const [first, second] = ['GET /check_access/check_link.php?domain_name=site', 'POST /check_access/check_adstext.php url=']
 const both = [first, `${second}https%3A%2F%2Fa.b%2F%3Fc%3Dd%26e%3D%C3%BC`]
 
-// What the services answer, what the game then knows of them, and what they were asked.
+// What the services answer, what the game then knows, and what the services were asked.
 test.each<[string, Answer[], Promotion, string[]]>([
   ['links off', [links, { says: { adcode: '1' } }], { showLink: false, btn1Img: fb }, both],
   ['links off, as a number', [links, { says: { adcode: 1 } }], { showLink: false, btn1Img: fb }, both],
@@ -102,7 +102,7 @@ test.each<[string, Answer[], Promotion, string[]]>([
   expect([promotion, asked]).toEqual([then, were])
 })
 
-test('what no button follows yet is kept, too: only what was asked for, and only addresses where they belong', async () => {
+test('unused answers are kept, too: only known fields, and only valid addresses', async () => {
   const links = {
     maker_link: 'https://a.b/',
     brand_link: 'javascript:alert(1)',
@@ -115,7 +115,7 @@ test('what no button follows yet is kept, too: only what was asked for, and only
   expect(found).toEqual({ maker_link: 'https://a.b/', ios_logo_without_link: 'true', ads_image: 'https://a.b/ad.png' })
 })
 
-test('whoever never answers changes nothing, and nobody is asked without an address', async () => {
+test('a service that never answers changes nothing, and without an address none is asked', async () => {
   answers = ['never']
   asked = []
   const promotion: Promotion = { ...fresh }
@@ -128,7 +128,7 @@ test('whoever never answers changes nothing, and nobody is asked without an addr
   const send = vi.spyOn(globalThis, 'fetch')
   await checkLinkStatus(promotion, 'site', '')
   expect(send).not.toHaveBeenCalled()
-  // Nobody is there.
+  // The service doesn't answer.
   await checkLinkStatus(promotion, 'site', 'http://127.0.0.1:1')
   expect(promotion).toEqual(fresh)
 })

@@ -1,11 +1,12 @@
-// Asks once which links the screens show. Nobody waits for the answers, and they are data: a text is never more than a text.
+// Asks the services once which links the screens show. Nothing waits for the answers, and texts in them are never run or
+// shown as HTML.
 import { type Promotion, usualIcons } from '../game/links.ts'
 import { settings } from './settings.ts'
 
 type Answer = Record<string, unknown>
 type Icons = 'btn1Img' | 'btn2Img'
 
-/** What the first service says of every link: whether it is wanted, and addresses of its picture and of where it leads. */
+/** What the first service says about each link: whether it is shown, the address of its icon, and where it leads. */
 const wanted = [
   ...['fb_Link', 'youtube_Link', 'brandlogo_Link', 'circlelogo_Link', 'brand_left_logo'],
   ...['amazon_logo', 'playstore_logo', 'ios_logo', 'amazon_logo_without_link', 'ios_logo_without_link'],
@@ -15,14 +16,14 @@ const addresses = [
   ...['facebook_link', 'youtube_link', 'amazon_link', 'playstore_link', 'ios_link'],
   ...['brand_link', 'maker_link', 'baby_pomsy_link'],
 ]
-/** All that the services have said. Most of it waits for links that lead somewhere. */
+/** Everything that the services have said. Most of it isn't used, because the links lead nowhere yet. */
 export const said: Answer = {}
 function keep(answer: Answer): void {
   for (const key of wanted) said[key] = answer[key]
   for (const key of addresses) said[key] = address(answer[key])
 }
 
-/** Which of the answer's pictures each button takes: the first row whose flags stand like this decides. */
+/** Which icon of the answer each button shows: the first row whose flags match decides. */
 const choices: Record<Icons, [flags: Answer, icon: string][]> = {
   btn1Img: [
     [{ fb_Link: 'true' }, 'facebook_icon_link'],
@@ -39,7 +40,7 @@ function chooseIcon(promotion: Promotion, button: Icons): void {
   const choice = choices[button].find(([flags]) => Object.keys(flags).every((flag) => flags[flag] === said[flag]))
   if (choice) promotion[button] = said[choice[1]] as string | undefined
 }
-/** In the web, or of a picture at one of the usual places; empty for the usual one. */
+/** An address on the web, or one of the usual icons; empty for the default. */
 function address(value: unknown): string | undefined {
   const known = typeof value === 'string' && (['', ...usualIcons].includes(value) || /^https?:\/\//i.test(value))
   return known ? value : undefined
@@ -68,6 +69,6 @@ export async function checkLinkStatus(promotion: Promotion, domain: string, serv
     Object.assign(said, { adcode, ads_image: address(ads_image) })
     promotion.showLink = codes.get(adcode) ?? promotion.showLink
   } catch {
-    // Whoever doesn't answer, or not in our language, changes nothing.
+    // If there is no answer, or one that can't be read, nothing changes.
   }
 }

@@ -1,5 +1,5 @@
-// The games of our family, by their short names: what their titles say after "Baby Pomsy".
-// All but ours are working titles.
+// The games of our series by their short names: what their titles have after "Baby Pomsy". Except for ours they are working
+// titles.
 export const family = `
   acorn-post anthill-parade apple-ladder attic-orchestra autumn-crowns banjo-frog berry-bridge blanket-boat blue-kite
   bookshop-mouse breadcrumb-trail bubble-choir button-garden candle-fair cardboard-rocket carrot-express chalk-river

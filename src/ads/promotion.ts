@@ -1,15 +1,15 @@
-// The links to the family's other games, and to the places where they are to be had: what each start does for them.
+// What each start does for the links to our other games.
 import type { Promotion } from '../game/links.ts'
 import { domainOf } from './domain.ts'
 import { checkLinkStatus } from './link-status.ts'
 import { getURL } from './stores.ts'
 
-/** Gives back what the screens follow. The services may still change it. */
+/** Returns the object that the screens read. The services may still change it. */
 export function startPromotion(): Promotion {
   try {
     localStorage.clear()
   } catch {
-    // This browser keeps nothing for us.
+    // This browser has no storage for us.
   }
   const promotion: Promotion = { showLink: true, btn1Img: '', btn2Img: '' }
   void checkLinkStatus(promotion, domainOf(parent === window ? location.href : document.referrer))

@@ -1,15 +1,15 @@
-// What the publisher fills in. Whatever is left empty is asked of nobody.
+// For the publisher to fill in. What is left empty is never requested.
 import type { Stores } from './stores.ts'
 
 export const settings = {
-  /** The places for advertisements, as their service calls them. */
+  /** The names of the advertisement places, as the service has them. */
   adunitid: { banner: '', interstitial: '', rewardvideo: '' },
   /** The address of the services that know which links to show, without a slash at its end. */
   services: '',
-  /** Counts as the page that shows the game where that doesn't tell its address. */
+  /** The address to use if the page around the game doesn't tell its own. */
   portal: '',
   /** A site that the services know by another name, and that name. */
   renamed: ['', ''],
-  /** Where the games of our family are to be had, by their short names, as far as they are there. */
+  /** The pages of our games in the stores, by short name, as far as they exist. */
   stores: {} as Record<string, Partial<Stores>>,
 }

@@ -1,8 +1,8 @@
-// Where the games of our family are to be had.
+// Where our games can be bought or seen.
 import { family } from './our-games.ts'
 import { settings } from './settings.ts'
 
-/** Its pages in three stores, and a film of it. What is empty isn't there yet. */
+/** Its pages in three stores, and a video of it. An empty one doesn't exist yet. */
 const nowhere = { GP: '', APPS: '', AZS: '', UT: '' }
 export type Stores = typeof nowhere
 

@@ -7,7 +7,7 @@ const shut = '_424'
 const shows = (thing: Node, id: string): boolean =>
   thing.shown && (thing instanceof Picture ? thing.id === id : thing.things.some((inner) => inner && shows(inner, id)))
 
-test.each([1, 2, 3])('level %i: in the hand, too, Pomsy blinks', (level) => {
+test.each([1, 2, 3])('level %i: Pomsy blinks while she is carried, too', (level) => {
   const headless = new HeadlessGame()
   const { game } = headless
   game.currentLevel = level

@@ -1,4 +1,5 @@
-// Whoever is taken, carried and put down: touched anywhere, drawn to all borders of the stage, and brought in the end.
+// Takes, carries and puts down everybody: touched at many points, dragged to all corners of the stage, and brought to the
+// end.
 import { expect, test } from 'vitest'
 import { HeadlessGame } from '../../testing/headless-game.ts'
 import { PlaySession } from '../../testing/play-session.ts'
@@ -12,13 +13,13 @@ import { perform } from './steps.ts'
 
 const [width, height] = [800, 480]
 const corners = [0, width].flatMap((x) => [0, height].map((y) => [x, y] as const))
-/** So far something may go in a tick by itself, and so much it may grow. */
+/** In one tick a thing may move this far by itself, and grow by this factor. */
 const [hand, tenth] = [50, 1.1]
-/** It may be put together a little otherwise in the hand. */
+/** Its parts may lie a little differently in the hand. */
 const place = 10
 
 type Seen = { id: string; x: number; y: number; long: number; inside: boolean }
-/** All pictures that are seen of a thing; thoughts only show them once more. */
+/** All visible pictures of a thing, without those in thought bubbles. */
 function pictures(thing: Node, all: Seen[] = []): Seen[] {
   if (!thing.shown || !thing.visible || /^(hint|phint|oehint|hand)$/.test(thing.layer?.name ?? '')) return all
   for (const inner of thing.things) if (inner) pictures(inner, all)
@@ -31,7 +32,7 @@ function pictures(thing: Node, all: Seen[] = []): Seen[] {
   all.push({ id: thing.id, x, y, long: Math.sqrt(room), inside })
   return all
 }
-/** The faces of Pomsy, her mother, the boy, his parents and the puppy. A thing is known by its largest picture. */
+/** The faces of Pomsy, her mother, the boy, his parents and the puppy. Other things are recognised by their largest picture. */
 const faces = ['_50', 'mom___', '_161', '_244', '_208', '_22']
 function markOf(copy: Node): Seen {
   const all = pictures(copy).sort((one, other) => other.long - one.long)
@@ -43,7 +44,7 @@ const unlike = (one: Seen, other: Seen) => way(one, other) + 100 * (growth(one, 
 const same = (mark: Seen, all: Seen[]): Seen | undefined =>
   all.filter(({ id }) => id === mark.id).sort((one, other) => unlike(one, mark) - unlike(other, mark))[0]
 
-test.each([1, 2, 3])('level %i: nobody jumps or leaves the stage while he is taken, carried and put down', (level) => {
+test.each([1, 2, 3])('level %i: nobody jumps or leaves the stage while being taken, carried and put down', (level) => {
   const random = seededRandom(level)
   const headless = new HeadlessGame({ random })
   const { game, stage } = headless
@@ -56,7 +57,7 @@ test.each([1, 2, 3])('level %i: nobody jumps or leaves the stage while he is tak
     if (growth(before, now) > tenth) faults.set(`${what} grows`, [growth(before, now), before, now, ...where])
   }
 
-  /** Takes it at this point, draws it about, and puts it back. Meanwhile the others wait. */
+  /** Takes it at this point, drags it around, and puts it back. Everything else stands still meanwhile. */
   const tryAt = (task: Task, source: Clip | undefined, pointer: Pointer, before: Seen[]) => {
     const { carrying } = game.level!.taps
     const name = task.carry!
@@ -96,7 +97,7 @@ test.each([1, 2, 3])('level %i: nobody jumps or leaves the stage while he is tak
       }
     }
   }
-  /** Out of the hand, to whoever it is given. */
+  /** Follows it out of the hand, to whoever gets it. */
   const followOut = (name: string, mark: Seen, others: Seen[]) => {
     const isThing = !faces.includes(mark.id)
     const seen = () =>
@@ -105,7 +106,7 @@ test.each([1, 2, 3])('level %i: nobody jumps or leaves the stage while he is tak
         pictures(game.currentStep!).filter((one) => !others.some((other) => one.id === other.id && way(one, other) < 1)),
       )
     let now = seen()
-    // A thing may look otherwise from now on.
+    // From now on the thing may look different.
     if (isThing && (!now || way(mark, now) > hand)) return
     if (!now) faults.set(`${name} vanishes`, [mark])
     for (let i = 0; now && i < (isThing ? 7 : 16); i++) {

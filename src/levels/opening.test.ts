@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest'
 import { HeadlessGame } from '../../testing/headless-game.ts'
 
-// What is heard until the first wish, or until somebody speaks, by ticks since the level was made or its first tap.
+// What is heard until the first wish or the first line, in ticks since the level or its first tap.
 test.each<[level: number, tap: [x: number, y: number] | undefined, opening: string[]]>([
-  // The plane has flown by, and the camp has appeared.
+  // The plane has flown past, and the camp has appeared.
   [1, undefined, ['0 PlaneSound', '130 a wish']],
   [2, undefined, ['0 SobSound']],
-  // On the elephant into the village, where nobody greets before everybody is there.
+  // They ride into the village, and greet when everybody is there.
   [3, [390, 290], ['0 ElephantSound', '0 ElephantWalk', '90 BoyHi', '101 PomsyHi']],
 ])('level %i, first tap %s: %j', (level, tap, opening) => {
   const headless = new HeadlessGame()

@@ -1,35 +1,38 @@
-// The plan of a level: a scene, who wants what in it, and what comes of it.
+// The plan of a level: its scene, who wants what, and what happens then.
 import type { Spots } from '../bubbles/spots.ts'
 import type { HandTarget } from '../layout/hand-targets.ts'
 import type { Handle, Memory, Sound, Story, Wish } from '../story.ts'
 
-/** The baby's bubble, the one of everybody else, and the one that asks for the first tap. */
+/** The bubble of the baby, that of everybody else, and the one that asks for the first tap. */
 export type Asker = 'baby' | 'others' | 'start'
 export type Ask = { who: Asker; wish: Wish }
 
-/** Something that happens, and how we say it. */
+/** Something that happens, and its description for plan.txt. */
 export type Step = { words: string; act(story: Story): void }
 
 /** A wish, and how the player fulfils it: with a tap, or by carrying something to somebody. */
 export type Task = {
-  /** Whose wish it is. Where nobody says it, only the hand points. */
+  /** Who wishes for it, and what. Without a wish only the hand shows what to do. */
   wish?: Ask
   /**
-   * It can be begun only while this thing shows this label or frame. Where neither this nor a wish is told: while the
-   * hand points at it.
+   * Another condition: this thing must show this label or frame. Without `when` and without a wish, the hand must point at
+   * it.
    */
   when?: [thing: string, state: string | number]
-  /** What the hand points at: where to tap, and where to bring it. It hides meanwhile if that is plain to see. */
+  /**
+   * Where the hand points: what to tap, and where to bring it. Without a second target it is hidden while the thing is
+   * carried.
+   */
   hand?: HandTarget | [tap: HandTarget, to: HandTarget]
-  /** Where to tap. A hit area in somebody stands for all that is seen of him. */
+  /** What to tap. An area inside a character stands for the whole character. */
   tap: string | string[]
   /** The picture that follows the finger. */
   carry?: string
-  /** What vanishes from its place meanwhile: one for every place to tap. */
+  /** What is taken from its place meanwhile: one for each thing to tap. */
   from?: string | string[]
-  /** It can be taken only from this frame. */
+  /** It can only be taken while it is on this frame. */
   ready?: number
-  /** Who wants it, or where it belongs, and what is seen there. */
+  /** Who gets it, or where it belongs, and what is seen there. */
   to?: string | string[]
   /** What happens when the wish appears, when the thing is taken, and when the wish is fulfilled. */
   asked?: Step[]
@@ -37,25 +40,25 @@ export type Task = {
   so?: Step[]
 }
 
-/** What clips and level tell each other. */
+/** The variables by which clips ask the level for something. */
 export type Flag = { [Name in keyof Memory]: Memory[Name] extends boolean ? Name : never }[keyof Memory]
-/** Wishes that come one after the other, in any order. Each waits until a clip opens the gate. */
+/** Wishes that come one after the other, in random order. Each waits until a clip opens the gate. */
 export type Round = { gate: 'busy' | 'busy1'; wishes: Ask[]; so?: Step[] }
 /** What the level does when a clip has raised a flag, at once or some ticks later. */
 export type Cue = { flag: Flag; ticks?: number; meanwhile?: Step[]; so: Step[] }
 
 export type Plan = {
-  /** The clip that holds everything. */
+  /** The clip with the whole scene. */
   scene: string
   music: [handle: Handle, sound: Sound]
   tasks: Task[]
-  /** When the scene has just been made, and when its opening is over. */
+  /** What happens when the scene has been created, and when its opening is over. */
   begin?: Step[]
   ready?: Step[]
-  /** Where the bubbles hang with their wishes. */
+  /** Where the bubble is for each wish. */
   thoughts?: { baby: Spots; others?: Spots }
   rounds?: Round[]
   cues?: Cue[]
-  /** Wishes and thoughts over which the baby doesn't grow impatient. */
+  /** Wishes and thoughts during which the baby doesn't grow impatient. */
   patient?: Wish[]
 }

@@ -1,4 +1,4 @@
-// The hand that shows where to tap, and the big one that stands in for the mouse.
+// The hand that shows where to tap, and the big one that replaces the mouse pointer.
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Key, Layer } from '../engine/definition.ts'
 import { type HandTarget, type Held, held, type Target, targets } from '../layout/hand-targets.ts'
@@ -7,7 +7,7 @@ import { painted } from '../layout/picture-names.ts'
 const fingertip: [number, number] = [13, -0.1]
 const [up, down] = [-97.2, -101.7]
 
-/** It spreads from the fingertip when that has touched. */
+/** A ring that spreads from the fingertip after each tap. */
 const ring = (show: string, from: number, small: number, large: number): Layer => ({
   show,
   x: fingertip[0],
@@ -47,7 +47,7 @@ export const cursors: Clips = {
   bighandcursorcopy: { frames: 5, layers: [{ show: painted.closedHand, x: -17, y: -13, scale: 0.67, on: 4 }] },
 }
 
-/** A hand that never plays: each frame points at one target. */
+/** A hand that never plays: it has a frame for each target. */
 export function pointing(
   held: Held,
   targets: Partial<Record<HandTarget, Target>>,

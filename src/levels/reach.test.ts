@@ -6,11 +6,11 @@ import { seededRandom } from '../engine/random.ts'
 import type { Taps } from '../game/taps.ts'
 
 const stage = Array.from({ length: 80 * 48 }, (_, i) => [5 + 10 * (i % 80), 5 + 10 * Math.floor(i / 80)] as const)
-/** So far the fingertip of the hand is from the edge of what it means, at least. */
+/** The least distance between the fingertip of the hand and the edge of what it points at. */
 const inside = 6
 const around = Array.from({ length: 8 }, (_, i) => [inside * Math.cos((i * Math.PI) / 4), inside * Math.sin((i * Math.PI) / 4)])
 
-/** Whether a mouse, which has a point and needs no mercy, does something there: takes what is wished for, or gives it. */
+/** Whether a mouse does something there: it takes what is wished for, or gives it. Unlike a finger it has no tolerance. */
 const works = (taps: Taps, x: number, y: number): boolean => {
   const { task } = taps.carrying
   const mouse = { x, y, id: 1, kind: 'mouse' } as const
@@ -18,7 +18,7 @@ const works = (taps: Taps, x: number, y: number): boolean => {
 }
 
 test.each([1, 2, 3])(
-  'level %i: who wants something, or is wanted, can be touched all over, and the hand points into him',
+  'level %i: whatever can be taken or given to can be touched all over, and the hand points well inside it',
   async (level) => {
     await pictures()
     const headless = new HeadlessGame({ opacity })
@@ -33,7 +33,7 @@ test.each([1, 2, 3])(
         const task = taps.carrying.task ?? taps.touched({ ...tap, id: 1, kind: 'touch' })?.task
         const places = taps.carrying.task ? [task?.to] : [task?.tap, task?.from]
         for (const place of places.flat()) {
-          // In somebody, a place to touch means all of him.
+          // An area inside a character stands for the whole character.
           const name = place?.replace(/\.\w+hit$/, '')
           const thing = name ? game.find(name) : undefined
           if (thing?.layer?.show === 'hit') continue

@@ -1,4 +1,4 @@
-// The words in which levels tell what happens.
+// The steps of which plans are made.
 import type { Clip } from '../engine/clip.ts'
 import type { HandTarget } from '../layout/hand-targets.ts'
 import type { Handle, Sound, Story, Wish } from '../story.ts'
@@ -22,7 +22,7 @@ export const baby = asker('baby')
 export const others = asker('others')
 export const start = asker('start')
 
-/** The thing or character goes to a state and stays in it. */
+/** Sends a thing or character to a state, where it stays. */
 export const ask = (thing: string, state: string | number): Step =>
   step(`${thing} ${typeof state === 'number' ? `shows ${state}` : `"${state}"`}`, (story) => story.ask(thing, state))
 export const run = (thing: string, from: string | number): Step => to(thing, `plays from ${from}`, (clip) => clip.playFrom(from))
@@ -33,7 +33,7 @@ export const show = (thing: string, alpha?: number): Step =>
     clip.appear()
   })
 export const pointAt = (target: HandTarget): Step => step(`the hand points at ${target}`, (story) => story.pointAt(target))
-/** Off the stage, but not forgotten. */
+/** Moves it off the stage; it still exists. */
 export const away = (thing: string): Step => to(thing, 'leaves', (clip) => void (clip.x = -300))
 
 export const play = (sound: Sound): Step => step(sound, (story) => story.playSound(sound))
@@ -42,7 +42,7 @@ export const once = (handle: Handle, sound: Sound): Step => step(sound, (story) 
 export const hush = (...handles: Handle[]): Step => step(`no more ${handles.join(', ')}`, (story) => story.stopSound(...handles))
 
 const whose = { baby: 'the baby wants', others: 'the others want', start: 'a bubble asks for' } as const
-/** Somebody wants something next. */
+/** Shows the next wish. */
 export const wants = ({ who, wish }: Ask): Step =>
   step(`${whose[who]} ${wish}`, (story) => {
     if (who === 'baby') return story.showHint(wish)
@@ -52,10 +52,10 @@ export const wants = ({ who, wish }: Ask): Step =>
     bubble?.playFrom(1)
   })
 
-/** From now on she is the one who waits and is given things. */
+/** From now on this is the baby who waits and is given things. */
 export const babyIs = (thing: string): Step =>
   step(`${thing} is the baby now`, (story) => void (story.currentBaby = story.find(thing)))
 export const patient: Step = step('she is patient again', (story) => void (story.responseTime = 0))
 export const note = (flag: Exclude<Flag, 'busy' | 'busy1'>): Step => step(flag, (story) => void (story[flag] = true))
-/** The next wish of a round may come. */
+/** Lets the next wish of a round come. */
 export const next = (gate: 'busy' | 'busy1'): Step => step('the next wish may come', (story) => void (story[gate] = false))

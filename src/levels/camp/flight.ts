@@ -1,19 +1,19 @@
-// The opening: the family flies over a sunny sky and away, and the evening at the camp begins.
+// The opening: the family flies through a sunny sky, and the evening at the camp begins.
 import type { Clips } from '../../animation/clips.ts'
 import type { Key, Layer } from '../../engine/definition.ts'
 import { painted } from '../../layout/picture-names.ts'
 
-/** Less than nothing is wide what is turned to the other side. */
+/** A negative width means mirrored. */
 type Flies = [x: number, y: number, wide: number]
 const at = ([x, y, wide]: Flies): Key => ({ x, y, scale: [wide, Math.abs(wide)] })
-/** Something that passes, and is gone when it gets there. */
+/** Something that flies past, and vanishes when it arrives. */
 const passing = (show: string, from: Flies, to: Flies, by: number, more: Partial<Layer> = {}): Layer => ({
   show,
   ...at(from),
   keys: { [by]: at(to) },
   ...more,
 })
-/** A cloud so far away that it has no shape. */
+/** A faint cloud. */
 const haze = (x: number, y: number, on?: Layer['on']): Layer => ({
   show: [
     {

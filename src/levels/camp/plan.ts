@@ -1,9 +1,9 @@
-// The night camp: who wants what, and what comes of it.
+// The night camp: who wants what, and what happens then.
 import type { Plan, Task } from '../plan.ts'
 import { ask, baby, babyIs, hide, hush, loop, next, note, once, others, play, run, wants } from '../steps.ts'
 import { campThoughts } from './wishes.ts'
 
-/** A thing and its places are called after each other. */
+/** A thing, the area where it is tapped and its picture in the hand have similar names. */
 const bring = (thing: string, to: string) => ({ tap: `hit${thing}`, carry: `D${thing}`, from: thing, to })
 const bowl = (to: string) => ({
   tap: ['hitbowl1', 'hitbowl2', 'hitbowl3'],
@@ -14,7 +14,7 @@ const bowl = (to: string) => ({
 })
 const [pomsy, mom, dad] = ['pomsy.pomsyhit', 'mom.mhit', 'dad.dhit']
 const tent = ['tentfront', 'tentside']
-/** She takes the pot beside her for whatever she does. */
+/** In all her clips she has the pot with her, so that of the level is hidden. */
 const mother = (does: string) => [ask('mom', does), hide('mom.saucepot')]
 
 const evening: Task[] = [
@@ -27,7 +27,7 @@ const evening: Task[] = [
   { wish: others('h_book'), hand: 'book', ...bring('book', dad), so: [ask('dad', 'read')] },
   { wish: others('h_soup'), hand: 'soup', ...bring('soup', mom), so: mother('soupdrop') },
 ]
-/** One after the other, as the clips and tasks ask for it. */
+/** These wishes follow one another: a clip or a task asks for the next one. */
 const supper: Task[] = [
   {
     wish: baby('h_comb'),

@@ -1,4 +1,4 @@
-// The plane that brings the family to the camp: the pilot in front, a face behind every window.
+// The plane that brings the family to the camp: the pilot in front, and a face in every window.
 import type { Clips } from '../../animation/clips.ts'
 import { over, play } from '../../animation/rig.ts'
 import { nearHand } from '../../characters/pomsy/camp/figure.ts'
@@ -22,13 +22,13 @@ const porthole = (passenger: Layer): Definition => ({
   ],
 })
 const figure = (layers: Layer[], place: Place): Layer => ({ show: { layers }, ...place })
-/** He bobs up and down at his window: so high, and as often as he likes. */
+/** Moves somebody up and down behind his window; `frames` is the time for one way. */
 function bobbing(who: keyof typeof inPlane, high: number, frames: number): Layer {
   const { y } = inPlane[who]
   return figure([{ ...picture(who), keys: { [frames]: { y: y - high }, [2 * frames]: { y } } }], {})
 }
 
-/** She waves to whoever watches. */
+/** She waves. */
 const laughing = over(atCamp(true, { mouth: 1 }), 'nearHand', 'nearForearm', 'nearUpperArm')
 const pomsy = play({ ...laughing, nearHand: { ...laughing.nearHand, frame: 7 } }, sitting, {
   0: nearHand(62, 32),

@@ -40,7 +40,7 @@ export const campScene: Clips = {
         Dsoup: { show: 'soup_p', x: 827.7, y: 58.3 },
       }),
       ...links,
-      // Each covers all that is seen of its thing: a child may touch it anywhere.
+      // Each area covers the whole thing, because a child may touch it anywhere.
       ...areas({
         hitbowl1: [214.1, 389.6, 57.1, 39.1, -1.3],
         hitbowl2: [240.5, 412.2, 54.1, 35.4, -1.3],

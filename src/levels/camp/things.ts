@@ -1,4 +1,4 @@
-// Who and what is at the camp, from the top down.
+// Who and what is at the camp, the topmost first.
 import { inside, type Place } from '../../engine/place.ts'
 import { inLevel } from '../../layout/camp.ts'
 import * as at from '../../layout/level-places.ts'
@@ -28,7 +28,7 @@ const basket: Thing[] = [
   { show: 'basketb', x: 327.2, y: 426.9, scale: 1.05 },
 ]
 
-/** Nearest to us, and in the light of the fires. */
+/** In the foreground, lit by the fires. */
 const family: Thing[] = [
   ...basket,
   { name: 'dadbowl', show: 'suopbowlcopy', ...at.fatherBowl, there: 'later' },
@@ -37,7 +37,7 @@ const family: Thing[] = [
   { name: 'mobile', show: 'mo', x: 386.9, y: 391.5 },
   { name: 'pomsybowl', show: 'suopbowlcopy', ...at.pomsyBowl, there: 'later' },
   { name: 'spoon', show: 'spooncopy2', ...at.ladleOnCloth },
-  // Its cloth stays there while mother stirs.
+  // The cloth of the ladle stays there while mother stirs.
   { show: painted.ladleCloth, ...inside(at.ladleOnCloth, { x: -45, y: 15 }), deaf: true },
   { name: 'juice2', show: 'juicecopy', ...at.juices.father },
   { name: 'juice1', show: 'juice', ...at.juices.pomsy },
@@ -56,7 +56,7 @@ const family: Thing[] = [
   { show: 'fire2', x: 152.1, y: 468.1 },
 ]
 
-/** What the night lies on. */
+/** The background, which the night darkens. */
 const clearing: Thing[] = [
   { name: 'jacket', show: 'jacketcopy', x: 222.4, y: 158.4, scale: [-1, 1] },
   { name: 'door', show: 'Mc_tentdoor', ...inLevel.door },
@@ -77,7 +77,8 @@ export const things: Thing[] = [
   { show: 'overlytree', x: 422.4, y: 530.4 },
   { name: 'airAnim', show: 'aair', x: 693.1, y: 192.1, there: 'later' },
   ...family,
-  // The night dims everything but what shines: the moon, the fairy lights, and the lamp in the tent, also through its door.
+  // The night darkens everything except what shines: the moon, the fairy lights, and the lamp in the tent, also through its
+  // door.
   ...shining(
     { x: 464, y: 64 },
     { x: 275, y: 132, scale: [1.9, 0.5], turn: 2 },

@@ -1,4 +1,4 @@
-// What Pomsy and her family wish for at the camp, as their bubbles show it, and where those hang.
+// The pictures of the wishes at the camp, and where their bubbles are.
 import type { Clips } from '../../animation/clips.ts'
 import { at } from '../../bubbles/spots.ts'
 import { type Seen, wishes } from '../../bubbles/wish-pictures.ts'
@@ -10,7 +10,7 @@ import { bowlOfSoup } from '../../props/soup.ts'
 import type { Plan } from '../plan.ts'
 
 const dog: Layer = { show: { layers: Object.values(onFourLegs({ mouth: 6 })) }, x: -3, y: 3, scale: 0.54 }
-/** His bowl, without the shadow on the ground. */
+/** His bowl without its shadow. */
 const bone: Layer = { show: { layers: partOf('bowlbone')!.layers.slice(0, -1) }, y: 4, scale: 1.1 }
 const soup: Seen = { show: { layers: bowlOfSoup }, x: -4, y: 10, scale: 1.75 }
 const spoon: Seen = { show: 'spoon_p', y: -2, scale: 1.35 }

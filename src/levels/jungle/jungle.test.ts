@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { type Cast, faultless, playLevel } from '../../../testing/play-level.ts'
 
 const cast: Cast = {
-  // The boy thinks of her, too; and then she rides away with him.
+  // The boy thinks of her, so she is seen twice; and then she rides away with him.
   Pomsy: ['_50', '1 2 1 0'],
   monkey: ['Bitm000ap1', '0 1'],
   bear: ['_7_1', '0 1 0'],
@@ -12,13 +12,13 @@ const cast: Cast = {
   rock: ['_158', '1 0'],
   // In her hands they look different.
   'fire stones': ['Bitmap38', '1 0 1'],
-  // One is for Pomsy; the first of them comes into the picture before the others.
+  // One is for Pomsy; it appears before the others.
   bananas: ['_30', '0 1 3 2'],
   'her banana': ['_201', '0 1 0'],
-  // The bowl goes to the monkey and from him to her, each time on the finger.
+  // The bowl is carried to the monkey, and from him to her.
   bowl: ['Bitmap98', '1 0 1 0 1'],
   'carried bowl': ['_160', '0 1 0 1 0'],
-  // Where the one that she has struck comes to rest, it is already there.
+  // The nest that she has hit comes to rest while that of the level is already shown.
   nest: ['_188', '1 2 1'],
 }
 

@@ -1,7 +1,7 @@
-// It gets dark for a moment while one picture follows the other: they have ridden out of the jungle, and are on the road.
+// A dark moment between two pictures: they ride out of the jungle, and then they are on the road.
 import type { Definition } from '../../engine/definition.ts'
 
-/** The elephant sets out, and is gone. */
+/** The frames on which it waits, the elephant sets out, she is gone, and it is light again. */
 const [waits, goes, gone, light] = [1, 2, 86, 102]
 
 export const nightfall: Definition = {
@@ -14,7 +14,7 @@ export const nightfall: Definition = {
       show: [{ outline: 'M0 0H800V480H0Z', fill: '#0b1233' }],
       alpha: 0,
       on: [goes, light],
-      // Its darkest moment lasts a little, for she may set out while nobody looks.
+      // It stays dark a little longer, in case the elephant sets out a few ticks later.
       keys: { [gone - 12]: { alpha: 0 }, [gone - 1]: { alpha: 1 }, [gone + 3]: { alpha: 1 }, [light]: { alpha: 0 } },
     },
   ],

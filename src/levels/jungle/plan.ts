@@ -1,4 +1,4 @@
-// The night jungle: what Pomsy and the animals do for each other.
+// The night jungle: who wants what, and what happens then.
 import type { Plan, Task } from '../plan.ts'
 import { ask, baby, babyIs, hide, hush, loop, note, patient, play, show, wants } from '../steps.ts'
 import { jungleThoughts } from './wishes.ts'
@@ -16,7 +16,7 @@ const fire: Task[] = [
   { wish: baby('h_stone'), hand: ['stone', 'pomsy'], ...bring('stone', pomsy), so: [ask('pomsy', 'fire')] },
 ]
 const monkeys: Task[] = [
-  // She hides in the tree until she is fetched. Nobody says so: only the hand points.
+  // She hides in the tree until she is fetched. There is no wish for it: only the hand points.
   {
     hand: ['pomsy in the tree', 'pomsy down again'],
     tap: 'pomsy1.pomsyhit',

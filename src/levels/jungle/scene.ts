@@ -1,4 +1,4 @@
-// The second level: one long night in the jungle, and then the way to the village.
+// The second level: the night in the jungle, and then the ride to the village.
 import type { Clips } from '../../animation/clips.ts'
 import type { Key, Layer } from '../../engine/definition.ts'
 import { held } from '../../layout/hand-targets.ts'
@@ -15,7 +15,7 @@ const shines = (here: Key, there: Key): Layer => ({
   ...here,
   keys: { [home]: { ...there, jump: true } },
 })
-/** On the clearing, and round the moon itself; later on those who ride home, and on the road before them. */
+/** Light on the clearing and around the moon; during the ride, on those who ride and on the road before them. */
 const moonlight = [
   shines({ x: 437, y: 105, scale: 1.4, alpha: 0.5 }, { x: 300, y: 240, scale: 4, alpha: 0.5 }),
   shines({ x: 470, y: 230, scale: 4.4 }, { x: 460, y: 240, scale: 7.5 }),

@@ -1,4 +1,4 @@
-// Who and what is in the night jungle, from the leaves before the eye to the far sky.
+// Who and what is in the night jungle, the topmost first.
 import type { Layer } from '../../engine/definition.ts'
 import { monkeyComing, monkeyInTree, monkeyOnGround, nest, pomsyOnRock, stonesByRock } from '../../layout/level-places.ts'
 import { painted } from '../../layout/picture-names.ts'
@@ -39,7 +39,7 @@ const friends: Layer[] = [
 ]
 
 const clearing: Layer[] = [
-  // These leaves are behind whoever comes: else they would lie over Pomsy on the elephant.
+  // These leaves are behind the animals: else they would cover Pomsy on the elephant.
   { show: 'tree1copy2', x: 68.9, y: 255.8, scale: 1.018, turn: 2.2 },
   { name: 'bees', show: 'Mc_Honeyhousecopy', ...nest },
   { name: 'bowl', show: 'flowerbowl', ...bowlBelow },

@@ -1,4 +1,4 @@
-// What Pomsy wishes for in the jungle, and what she thinks of, as her bubble shows it, and where that hangs.
+// The pictures of Pomsy's wishes and thoughts in the jungle, and where her bubble is.
 import type { Clips } from '../../animation/clips.ts'
 import { at, type Spot } from '../../bubbles/spots.ts'
 import { type Seen, wishes } from '../../bubbles/wish-pictures.ts'
@@ -17,7 +17,7 @@ const line = (words: string, x: number, y: number): Layer => ({
   scale: 0.09,
 })
 
-/** The bear runs, and the bees are after him. */
+/** The bear runs away from the bees. */
 const bee = (x: number, y: number, scale: number): Layer => ({ show: 'Hangingtoybee', frame: 0, x, y, scale: [-scale, scale] })
 const chase: Layer[] = [
   bee(-20, -24, 0.16),
@@ -46,7 +46,7 @@ export const jungleThoughts: Plan['thoughts'] = {
 }
 
 export const jungleWishes: Clips = {
-  /** Daddy can make fire. */
+  /** Her father, who can make fire. */
   maskdad: {
     layers: [
       { show: 'Firecopy', y: 31, scale: [0.29, 0.26], shadow: { colour: 'rgb(255, 153, 0)', blur: 20 } },

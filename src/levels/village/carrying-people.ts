@@ -1,4 +1,4 @@
-// Who is carried from one place to the next, and keeps the wish to himself meanwhile.
+// Tasks in which somebody is carried from one place to the next. His wish is hidden meanwhile.
 import type { Step, Task } from '../plan.ts'
 import { ask, away, babyIs, hide, patient } from '../steps.ts'
 
@@ -7,7 +7,7 @@ const gone = (bubble: 'hint' | 'phint', from: string): Step[] => [hide(bubble), 
 
 export const boy = (from: string): Carried => ({ tap: ['boy', from], carry: 'Dmogli', taken: gone('phint', from) })
 export const father = (from: string): Carried => ({ tap: from, carry: 'Ddad', taken: gone('phint', from) })
-/** She sits and stands in the hand as she did before: 1 drumming, 2 at the god, 3 dressed, 4 at the table. */
+/** How she looks while she is carried: 1 drumming, 2 at the shrine, 3 dressed, 4 at the table. */
 export const pose = (frame: number): Step => ask('Dbaby', frame)
 export const pomsy = (from: string, ...held: Step[]): Carried => ({
   tap: from,

@@ -1,10 +1,10 @@
-// The meal in the village: everybody gets a seat, gravy and a coconut, and the dog his leg.
+// The meal in the village: everybody gets a seat, gravy and a coconut, and the dog a chicken leg.
 import type { HandTarget } from '../../layout/hand-targets.ts'
 import type { Ask, Round, Task } from '../plan.ts'
 import { ask, away, baby, hide, loop, next, others, run, show, wants } from '../steps.ts'
 import { arrives, boy, father, pomsy, pose } from './carrying-people.ts'
 
-/** The first place stays empty until its plate is carried; then it is seen where it will stand. */
+/** The place for the plate is empty until the plate is carried; then it shows transparently where to put it. */
 const gravy = (wish: Ask, plate: string, from: string, to: HandTarget, eater: string): Task => ({
   wish,
   hand: ['gravy', to],
@@ -77,7 +77,7 @@ export const meal: Task[] = [
     from: 'foodplate.bread',
     to: 'eatpomsy',
     so: [
-      // Pomsy has the table with her while she eats; its end still hides the boy's legs.
+      // Pomsy has a table of her own while she eats; the end of this one still hides the boy's legs.
       ask('table1', 2),
       ask('pomsyplate', 1),
       ask('boyplate', 2),
@@ -99,7 +99,7 @@ export const meal: Task[] = [
   },
 ]
 
-/** Seats first, then the dog is called; gravy, then bread; and something to drink. */
+/** First the seats, then the dog is called; then gravy, bread, and something to drink. */
 export const courses: Round[] = [
   {
     gate: 'busy1',

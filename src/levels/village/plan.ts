@@ -13,7 +13,7 @@ const arrival: Task[] = [
     tap: ['elephanthit', 'walkanim.riders'],
     so: [play('ElephantSound'), loop('elephantWalkSND', 'ElephantWalk'), run('walkanim', 'continuewalk')],
   },
-  // Nobody asks for her: only the hand points.
+  // There is no wish for her: only the hand points.
   {
     hand: ['cook', 'where she cooks'],
     tap: 'foodmom',
@@ -80,7 +80,7 @@ const bath: Task[] = [
     when: ['jumbo', 0],
     hand: 'bathing elephant',
     tap: 'jumbo',
-    // Nobody carried her: she must be told that it's time to be happy.
+    // Here she isn't given anything, so her sounds of impatience must be stopped.
     so: [
       hush('watchSND', 'tensedSND', 'sobbingSND'),
       ask('bathpomsy', 'blank'),
@@ -167,7 +167,7 @@ const farewell: Task[] = [
   },
 ]
 
-/** At first only those are there who greet. */
+/** At first only those who greet are visible. */
 const greeting: Step[] = [
   ...['dogbowl', 'cookmom', 'foodplate', 'foodplate1', 'pomsyplate', 'dadplate', 'boyplate'].map(hide),
   ...['godboy', 'godpomsy', 'drumboy', 'drumpomsy', 'drumdad', 'eatpomsy', 'eatboy', 'eatdad', 'dressdad'].map(gone),

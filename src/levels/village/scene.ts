@@ -1,4 +1,4 @@
-// The third level: the night ends on the way to the village; after a long day everybody rides home.
+// The third level: they arrive in the village, and after a long day everybody rides home.
 import type { Clips } from '../../animation/clips.ts'
 import { put } from '../../animation/scripting.ts'
 import { held } from '../../layout/hand-targets.ts'
@@ -43,7 +43,7 @@ export const villageScene: Clips = {
           Ddogdish: { show: 'dish_p', x: 1171.4, y: 356.5, middle: [0, -2.3] },
           Dbread: { show: 'bred_p', x: 1168.7, y: 408.3 },
           Dfplate: { show: 'Mc_fooddishmo', x: 1055.7, y: 289 },
-          // Ready to be carried, too, but nobody wishes for them.
+          // They can be carried as well, but there is no wish for them.
           Drattle1: { show: 'raitelsddfmo', x: 1240, y: 471.6 },
           Dmaskface: { show: 'maskmo', x: 1290, y: 471.6 },
           Ddress: { show: 'Pomsydress_p', x: 1350, y: 471.6 },
@@ -82,7 +82,7 @@ export const villageScene: Clips = {
         keys: { [away]: { mode: 'free' } },
         mask: uncovers(leaves),
       },
-      // Whoever stays behind stays as he is until nothing is seen of the village any more.
+      // Those who stay behind are visible until the village is covered.
       ...uncovered(village, arrives, uncovers(arrives), away - 1),
       { show: 'Mc_JungletoHomeste3', name: 'walkanim', x: 1216.3, y: 337.9, on: [0, play - 1] },
     ],

@@ -1,11 +1,11 @@
-// Who and what is in the village, from the top down. Everybody has a figure of his own at every place where he comes to stand.
+// Who and what is in the village, the topmost first. Everybody has a figure of his own for each place.
 import type { Place } from '../../engine/place.ts'
 import * as at from '../../layout/level-places.ts'
 import { painted } from '../../layout/picture-names.ts'
 import type { Thing } from '../scene.ts'
 
 const things = (show: string, ...places: Place[]): Thing[] => places.map((place) => ({ show, ...place }))
-/** They come when their time has come. */
+/** Appears later in the level. */
 const later = (...all: Thing[]): Thing[] => all.map((thing) => ({ ...thing, there: 'later' }))
 
 const before: Thing[] = [
@@ -70,7 +70,7 @@ const guests: Thing[] = [
   ),
   { name: 'foodmom', show: 'Mc_Boymom', x: 452.8, y: 217.1 },
   { name: 'boy', show: 'Mc_Boystnd', x: 223.4, y: 230.9, scale: 0.9 },
-  // Falls out of her hand before her.
+  // She drops it in front of her.
   { name: 'stick', show: 'stickcopy4', x: 336.1, y: 402, scale: 0.9 },
   { name: 'pomsy', show: 'Mc_Babystnd34_Lhome', x: 320.5, y: 269.9, scale: [-0.531, 0.531] },
   ...later(

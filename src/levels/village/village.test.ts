@@ -5,7 +5,7 @@ import { baby, others, wants } from '../steps.ts'
 
 const cast: Cast = {
   Pomsy: ['_50', '1 0'],
-  // Never in two dresses: the new one hangs on the leaves that hide her until she comes out in it.
+  // She has one dress at a time: the new one hangs on the leaves, until she comes out in it.
   'her jacket': ['_122', '1 0'],
   'her dress': ['_237', '0 1 0'],
   'the dress on the leaves, and its shade': ['Bitmap121', '2 0'],
@@ -13,7 +13,7 @@ const cast: Cast = {
   mother: ['_244', '1'],
   father: ['_208', '1'],
   puppy: ['_22', '0 1 0'],
-  // One bathes Pomsy, one comes to carry them home.
+  // One bathes Pomsy, the other one carries them home.
   elephants: ['Bitmap82', '1 2 1'],
   lizard: ['_233', '0 1 0'],
   stick: ['Bitmap90', '1 0 1'],
@@ -30,7 +30,7 @@ test.each([
   ['pomsyplate', baby('h_gravy')],
   ['dadplate', others('h_gravy1')],
   ['boyplate', others('h_gravy2')],
-])('%s is seen through as long as the gravy is on its way, and then stands there', (name, wish) => {
+])('%s is transparent while the gravy is carried, and solid afterwards', (name, wish) => {
   const headless = new HeadlessGame()
   const { game } = headless
   game.currentLevel = 3
@@ -40,7 +40,7 @@ test.each([
   const [plate, tray] = [game.find(name)!, game.find('foodplate')!]
   tray.visible = true
   wants(wish).act(game)
-  // Nowhere yet: only the bubble opens. Then the tray, and the plate.
+  // A tap beside everything only lets the bubble open; then the tray is tapped, and the plate.
   const looks = [{ x: 0, y: 0 }, tray.toStage(0, 0), plate.toStage(0, 0)].map(({ x, y }) => {
     headless.tap(x, y).ticks(20)
     return plate.visible && plate.frame === 0 ? plate.alpha : 0

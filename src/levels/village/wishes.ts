@@ -1,4 +1,4 @@
-// What everybody wishes for in the village, as the bubbles show it, and where those hang. All three share these pictures.
+// The pictures of all wishes in the village, and where their bubbles are. All three bubbles share these pictures.
 import { layers } from '../../animation/assemble.ts'
 import type { Clips } from '../../animation/clips.ts'
 import { at } from '../../bubbles/spots.ts'
@@ -42,7 +42,7 @@ export const villageThoughts = {
   },
 } satisfies Plan['thoughts']
 
-/** Her trunk is up, and water falls from it. */
+/** Her trunk is up, and water comes out of it. */
 const showering = (): Layer[] => {
   const { trunk, ...rest } = atBath()
   return [
