@@ -50,13 +50,14 @@ export const bearStance = {
 } satisfies Stance
 
 export const lizardStance = {
-  eyes: { part: 'reptileeyes', x: 2.2, y: -19.8 },
-  mouth: { part: 'reptilelip', x: 3.4, y: -10.9 },
-  nearHind: { part: 'lizardleg', x: -24.7, y: 10.1, scale: 0.221, turn: 15 },
-  nearFront: { part: 'lizardleg', x: -9.2, y: 15.1, scale: 0.246 },
-  face: { part: 'reptileface', x: 1.1, y: -14.5 },
-  chest: { part: 'reptilenack', x: 1.5, y: 4.5 },
-  farFront: { part: 'lizardleg', x: 12.7, y: 11.7, scale: [-0.246, 0.246], skew: [10, 0] },
-  tail: { part: 'reptileteal', x: -14.3, y: 4.4 },
-  farHind: { part: 'lizardleg', x: -5.4, y: 6.3, scale: [-0.221, 0.221], skew: [12, 0] },
+  eyes: { part: 'reptileeyes', x: 34, y: -36 },
+  mouth: { part: 'reptilelip', x: 48, y: -22, scale: [2.1, 1.8] },
+  nearHind: { part: 'lizardleg', x: -28, y: 9, scale: 0.36, turn: 10 },
+  nearFront: { part: 'lizardleg', x: 14, y: 11, scale: 0.36 },
+  face: { part: 'reptileface', x: 43, y: -28, scale: [1.7, 1.75] },
+  chest: { part: 'reptilenack', x: 18, y: -10, scale: [2.6, 2.3] },
+  farFront: { part: 'lizardleg', x: 30, y: 5, scale: [-0.33, 0.33], skew: [10, 0] },
+  trunk: { part: 'lizardtrunk', x: 0, y: 0 },
+  tail: { part: 'reptileteal', x: -46, y: 1, scale: [1.6, 1.7] },
+  farHind: { part: 'lizardleg', x: -8, y: 4, scale: [-0.33, 0.33], skew: [12, 0] },
 } satisfies Stance

@@ -1,4 +1,4 @@
-// The little lizard, who looks at us over its shoulder: standing, and scuttling.
+// The lizard, long and wary: standing, and scuttling.
 import { standing } from '../../animation/assemble.ts'
 import type { Clips } from '../../animation/clips.ts'
 import { type Joints, type Pose, play } from '../../animation/rig.ts'
@@ -7,19 +7,19 @@ import type { Layer } from '../../engine/definition.ts'
 import { lizardStance } from '../../layout/wild-animals.ts'
 
 const figure = standing(lizardStance)
-const below: Layer[] = [{ show: 'shadow000', x: -1.9, y: 17.1, scale: [0.408, 0.498] }]
+const below: Layer[] = [{ show: 'shadow000', x: -6, y: 16, scale: [0.86, 0.5] }]
 const joints: Joints = {
-  head: { at: [2, -5], moves: ['eyes', 'mouth', 'face'] },
-  neck: { at: [1, 13], moves: ['head', 'chest'] },
-  root: { at: [-5, 6], moves: ['tail'] },
+  head: { at: [26, -18], moves: ['eyes', 'mouth', 'face'] },
+  neck: { at: [6, 0], moves: ['head', 'chest'] },
+  root: { at: [-26, 5], moves: ['tail'] },
 }
 
-const leg = (x: number, ground: number, lifts: number): Leg => ({ hip: [x, ground - 12], sole: [x, ground], lifts, high: 4 })
+const leg = (x: number, ground: number, lifts: number): Leg => ({ hip: [x, ground - 16], sole: [x, ground], lifts, high: 5 })
 const legs: Record<string, Leg> = {
-  nearFront: leg(-9, 22, 0),
-  farHind: leg(-5, 13, 0.1),
-  farFront: leg(13, 19, 0.5),
-  nearHind: leg(-26, 17, 0.6),
+  nearFront: leg(14, 21, 0),
+  farHind: leg(-8, 13, 0.1),
+  farFront: leg(30, 14, 0.5),
+  nearHind: leg(-28, 19, 0.6),
 }
 /** As fast as its legs go; its head and tail wriggle after them. */
 const scuttle: Walk = { from: { x: 0, y: 0 }, to: { x: 56, y: 22 }, frames: 8, stride: 4, air: 0.6 }
