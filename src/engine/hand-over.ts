@@ -24,17 +24,17 @@ export const sightOf = (clip: Clip): Sight => new Sight(clip.figure ?? clip)
 
 /** What is touched is no further from the finger. */
 const reach = 400
-/** What looks like this, nearest to the finger that touches it. */
+/** Who or what looks like this, nearest to the finger that touches it. */
 export function lookAlike(scene: Clip, like: Sight, { x, y }: Point): Sight | undefined {
   let nearest: Sight | undefined
   let least = reach
   const look = (thing?: Node): void => {
     if (!(thing instanceof Clip) || !thing.shown || !thing.visible || thing.layer?.deaf) return
-    const sight = new Sight(thing)
-    if (!sight.isLike(like)) {
+    if (!like.isOf(thing)) {
       thing.things.forEach(look)
       return
     }
+    const sight = new Sight(thing)
     const [{ middle }] = sight.marks
     const away = Math.hypot(middle.x - x, middle.y - y)
     if (away > least) return
@@ -48,19 +48,18 @@ export function lookAlike(scene: Clip, like: Sight, { x, y }: Point): Sight | un
 /** In bubbles there are only pictures of somebody. */
 const isThought = ({ holder, layer }: Node): boolean => !!layer?.deaf || (!!holder && isThought(holder))
 /** Who or what has appeared and looks like this. */
-function successor(before: Sight, appeared: Clip[]): Sight | undefined {
+function successor(before: Sight, appeared: Clip[]): Clip | undefined {
   for (const clip of appeared) {
-    if (!clip.onStage || isThought(clip)) continue
-    let found = before.clip.isFigure ? sightOf(clip) : new Sight(clip)
-    if (!found.isLike(before)) continue
+    let found = (before.clip.isFigure && clip.figure) || clip
+    if (!clip.onStage || isThought(clip) || !before.isOf(found)) continue
     // It may be put together from several clips.
-    for (let whole = found; whole.isLike(before); whole = new Sight(whole.clip.holder as Clip)) found = whole
+    while (before.isOf(found.holder as Clip)) found = found.holder as Clip
     return found
   }
 }
 /** It comes to where it is shown now; if it looks otherwise there, it is what somebody has just got into his hands. */
 export function handOver(before: Sight, { appeared, gets }: Changes): void {
   const now = successor(before, appeared)
-  if (now) now.clip.comeFrom(before)
+  if (now) now.comeFrom(before)
   else if (!before.clip.isFigure) for (const thing of gets) if (thing instanceof Clip) thing.comeFrom(before)
 }

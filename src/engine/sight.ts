@@ -39,12 +39,12 @@ export class Sight {
     this.marks = marksIn(clip, this.matrix).sort((one, other) => Math.round(other.long) - Math.round(one.long))
   }
 
-  /** Whether both show the same person, or the same thing. */
-  isLike({ clip, marks }: Sight): boolean {
+  /** Whether a clip shows the same person, or the same thing. */
+  isOf(clip: Clip): boolean {
     if (this.clip.isFigure !== clip.isFigure) return false
-    if (!clip.isFigure) return !!marks.length && marks[0].id === this.marks[0]?.id
-    const seen = new Set(looks(clip))
-    return looks(this.clip).some((show) => seen.has(show))
+    if (!clip.isFigure) return !!this.marks.length && new Sight(clip).marks[0]?.id === this.marks[0].id
+    const seen = looks(this.clip)
+    return looks(clip).some((show) => seen.includes(show))
   }
 
   wayTo(other: Sight): Way {

@@ -10,8 +10,9 @@ import type { Pointer } from './page.ts'
 
 /** A second tap so soon and so near was meant to be one with the first. */
 const [soon, near] = [8, 30]
-/** What is held is lifted so far out of its place, and sways: so many degrees to each side, in so many ticks. */
-const [lift, sway, swing] = [12, 2, 70]
+/** What is held is lifted so far out of its place, and sways in so many ticks: what is small further round than what is large. */
+const [lift, swing] = [14, 64]
+const swayOf = (large: number): number => Math.min(6, 360 / large)
 /** Its shade below it appears in so many ticks. */
 const [darkest, darkens] = [0.6, 5]
 const [width, height, border] = [800, 480, 10]
@@ -103,7 +104,7 @@ export class Carrying {
     const wide = right - left
     const x = finger.x + back(finger.x + left, border, width - border - wide)
     const y = finger.y + back(finger.y + top, border, height - border - (bottom - top))
-    const turn = this.turn + sway * Math.sin((2 * Math.PI * ticks) / swing)
+    const turn = this.turn + swayOf(Math.max(wide, bottom - top)) * Math.sin((2 * Math.PI * ticks) / swing)
     copy.lie([x, y, copy.scaleX, copy.scaleY, turn, turn, held.x, held.y])
     if (!shade) return
     shade.visible = true
