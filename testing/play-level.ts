@@ -96,7 +96,7 @@ export function playLevel(level: number, first: number, play: number, cast: Cast
   const headless = new HeadlessGame({ random: order(first) })
   const warnings = new PlayWarnings(headless)
   headless.game.createWelcome()
-  const session = new PlaySession(headless.game, seededRandom(first), { level })
+  const session = new PlaySession(headless.game, seededRandom(first), { level, anywhere: first % 2 === 1 })
   const counts: Record<string, number[]> = Object.fromEntries(Object.keys(cast).map((name) => [name, []]))
   const hidden = new Set<string>()
   const leaps = new Set<string>()

@@ -9,8 +9,10 @@ export type Habits = {
   again?: boolean
   /** Taps anywhere, all the time, and heeds the signs only now and then. */
   restless?: boolean
-  /** How often it draws a thing to its place instead of tapping twice: 0 never, 1 always. */
-  draws?: number
+  /** Touches what the hand means anywhere, not only where it points. */
+  anywhere?: boolean
+  /** How often it drags a thing to its place instead of tapping twice: 0 never, 1 always. */
+  drags?: number
 }
 /** Ticks without any sign, and taps that follow a sign and change nothing. */
 const [longestWait, mostTries] = [3600, 12]
@@ -38,7 +40,7 @@ export class PlaySession {
     private readonly random: () => number,
     private readonly habits: Habits = {},
   ) {
-    this.robot = new RobotPlayer(game, random, habits.again)
+    this.robot = new RobotPlayer(game, random, habits)
     if (!habits.level) return
     game.currentLevel = habits.level
     game.flow.createLevelInstruction()
@@ -56,21 +58,22 @@ export class PlaySession {
     if (this.quiet > longestWait) this.stuck = 'there is no sign any more'
     if (!tap) return undefined
     this.count(tap)
-    const { draws = 0 } = this.habits
-    return draws && this.random() < draws ? this.press(tap) : tap
+    const { drags = 0 } = this.habits
+    return drags && this.random() < drags ? this.press(tap) : tap
   }
-  /** The finger stays down: what it has taken, it draws along. */
+  /** The finger stays down: what it has taken, it drags along. */
   private press(tap: Tap): Move {
     this.pressed = tap
     this.rest = 8
     return { ...tap, act: 'press' }
   }
   private release(pressed: Tap, to: Tap | undefined): Move {
-    const holds = this.game.inHand && to
     this.pressed = undefined
     this.rest = this.pause()
-    if (holds) this.count(holds)
-    return { ...(holds || pressed), act: 'release' }
+    // Where it is wanted right beside its place, it takes a tap.
+    const drags = this.game.inHand && to && Math.hypot(to.x - pressed.x, to.y - pressed.y) > 30
+    if (drags) this.count(to)
+    return { ...(drags ? to : pressed), act: 'release' }
   }
   private arrived(): boolean {
     const { game, habits } = this

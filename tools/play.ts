@@ -1,6 +1,7 @@
-// The game plays itself: npm run play -- [--level N] [--seeds K] [--seed S] [--again] [--restless] [--draws SHARE] [--browser]
+// The game plays itself: npm run play -- [--level N] [--seeds K] [--seed S] [--again] [--restless] [--drags SHARE] [--anywhere] [--browser]
 // With --film N [--from TICK] [--to TICK] every nth tick is drawn, on sheets in out/.
-// Follows the signs that a child sees: taps, or with --draws 1 draws everything to its place; with 0.5 it does both.
+// Follows the signs that a child sees: taps, or with --drags 1 drags everything to its place; with 0.5 it does both.
+// With --anywhere it touches all of whom the hand means, not only where that points.
 // Ends with an error when somebody got stuck, and shows a picture of where.
 import { parseArgs } from 'node:util'
 import { closeBrowser, playInBrowser } from './play/in-browser.ts'
@@ -13,14 +14,15 @@ const { values } = parseArgs({
     seed: { type: 'string', default: '1' },
     again: { type: 'boolean' },
     restless: { type: 'boolean' },
-    draws: { type: 'string', default: '0' },
+    anywhere: { type: 'boolean' },
+    drags: { type: 'string', default: '0' },
     browser: { type: 'boolean' },
     film: { type: 'string' },
     from: { type: 'string' },
     to: { type: 'string' },
   },
 })
-const habits = { ...values, level: values.level ? Number(values.level) : undefined, draws: Number(values.draws) }
+const habits = { ...values, level: values.level ? Number(values.level) : undefined, drags: Number(values.drags) }
 const tick = (told?: string) => (told === undefined ? undefined : Number(told))
 const scenes = values.film ? { every: Number(values.film), from: tick(values.from), to: tick(values.to) } : undefined
 const first = Number(values.seed)

@@ -2,7 +2,7 @@
 import type { Pointer } from './page.ts'
 
 /** A finger that lifts closer than this to where it was pressed has tapped, not dragged. */
-const near = 30
+const near = 20
 
 /** The finger that took the thing keeps it until it lifts. Other fingers on the screen change nothing. */
 export class Grip {

@@ -64,20 +64,20 @@ const places = {
  * there.
  */
 test.each([
-  ['it is drawn to her', '1 press ball, 1 move baby, 1 release baby', 'given'],
+  ['it is dragged to her', '1 press ball, 1 move baby, 1 release baby', 'given'],
   ['to the top of her hair', '1 press ball, 1 release her hair', 'given'],
   ['just beside her', '1 press ball, 1 release beside her', 'given'],
   ['it is let go on the way, and she is tapped', '1 press ball, 1 move floor, 1 release floor, 2 press baby', 'given'],
   ['it is let go on the way', '1 press ball, 1 move floor, 1 release floor', 'floor'],
   ['and taken up again', '1 press ball, 1 move floor, 1 release floor, 2 press floor, 2 release baby', 'given'],
-  ['it is drawn to somebody who has no use for it', '1 press ball, 1 move mother, 1 release mother', 'mother'],
+  ['it is dragged to somebody who has no use for it', '1 press ball, 1 move mother, 1 release mother', 'mother'],
   ['a hand comes to rest meanwhile', '1 press ball, 2 press floor, 2 move mother, 1 move baby, 1 release baby', 'given'],
   ['a hand that rests moves and lifts', '2 press floor, 1 press ball, 2 move baby, 2 release baby', 'ball'],
   ["a hand that rests doesn't pull it away", '2 press floor, 1 press ball, 1 release ball, 2 move mother', 'ball'],
   ['the other hand taps her while this one holds it', '1 press ball, 2 press baby', 'given'],
   ['the system takes the finger', '1 press ball, 1 move baby, 1 cancel baby', 'baby'],
   ['and the next one goes on', '1 press ball, 1 cancel ball, 2 press floor, 2 move baby, 2 release baby', 'given'],
-  ['a mouse draws it', '0 press ball, 0 move baby, 0 release baby', 'given'],
+  ['a mouse drags it', '0 press ball, 0 move baby, 0 release baby', 'given'],
   ['a mouse has a point, and no finger', '0 press ball, 0 move beside her, 0 release beside her', 'beside her'],
   ['with a mouse it goes along without a button', '0 press ball, 0 release ball, 0 move floor', 'floor'],
 ])('%s', (_, steps, end) => {

@@ -23,7 +23,7 @@ test.each([1, 2, 3])(
     await pictures()
     const headless = new HeadlessGame({ opacity })
     const { game } = headless
-    const session = new PlaySession(game, () => 0.5, { level })
+    const session = new PlaySession(game, seededRandom(level), { level })
     const dead = new Set<string>()
     while (!session.done && !session.stuck) {
       headless.ticks()
@@ -48,12 +48,12 @@ test.each([1, 2, 3])(
   },
 )
 
-const children = { 'draws everything to its place': 1, 'now draws, now taps': 0.5 }
-test.each(Object.entries(children).flatMap(([child, draws]) => [1, 2, 3].map((level) => [level, child, draws] as const)))(
+const children = { 'drags everything to its place': 1, 'now drags, now taps': 0.5 }
+test.each(Object.entries(children).flatMap(([child, drags]) => [1, 2, 3].map((level) => [level, child, drags] as const)))(
   'level %i ends well for a child who %s',
-  (level, _, draws) => {
+  (level, _, drags) => {
     const headless = new HeadlessGame()
-    const session = new PlaySession(headless.game, seededRandom(level), { level, draws })
+    const session = new PlaySession(headless.game, seededRandom(level), { level, drags })
     while (!session.done && !session.stuck) {
       const move = headless.ticks() && session.next()
       if (move) headless.do(move)
