@@ -1,14 +1,14 @@
-// Keeps the stage as large as the window lets it be.
+// Sizes the stage to the window.
 import { type Filled, fill, isUpright, type Way } from './fit-window.ts'
 
-/** A window that is being turned or pulled comes to rest first. */
+/** A window that is being turned or resized sends many events: wait for the last one. */
 const settling = 100
 
 export class CanvasSize {
-  /** Dots of the canvas for a unit of the stage. */
+  /** Pixels of the canvas for a unit of the stage. */
   scale: Filled['scale'] = [1, 1]
   private way?: Way
-  /** The share of the screen's own dots that the canvas has, along each side. */
+  /** The resolution of the canvas, as a share of that of the screen. */
   private share = 1
 
   constructor(
@@ -31,7 +31,7 @@ export class CanvasSize {
     document.body.classList.toggle('upright', upright)
     this.resized(upright)
   }
-  /** For a machine that can't paint so many dots in time. Never fewer than one for a unit: until there nobody minds. */
+  /** Fewer pixels, for a device that paints too slowly, but at least one for a unit of the stage. */
   coarsen(): void {
     const finer = Math.min(...this.scale)
     if (finer <= 1) return
@@ -44,7 +44,7 @@ export class CanvasSize {
     box.style.width = `${shown[0]}px`
     box.style.height = `${shown[1]}px`
     this.scale = scale
-    // Even the same size would wipe the picture.
+    // Setting the size clears the canvas, even if it doesn't change.
     if (this.canvas.width !== dots[0]) this.canvas.width = dots[0]
     if (this.canvas.height !== dots[1]) this.canvas.height = dots[1]
   }

@@ -14,6 +14,6 @@ test.each([
   expect([isMobile(agent), getMobileOperatingSystem(agent)]).toEqual([mobile, system])
 })
 
-test('a Windows phone names the others, but carries its mark', () => {
+test('a Windows phone names the others, but has a mark of its own', () => {
   expect(getMobileOperatingSystem('Mozilla/5.0 (Windows Phone 10.0; Android 6.0) like iPhone', true)).toBe('Android')
 })

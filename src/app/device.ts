@@ -1,7 +1,7 @@
-// What kind of device this is, by the name that its browser gives itself.
+// Detects the kind of device by its user agent.
 export type System = 'windows' | 'Android' | 'IOS'
 
-/** iPads call themselves Macintosh, but no Macintosh feels several fingers. */
+/** iPads call themselves Macintosh, but no Macintosh has a touch screen. */
 export const agentOf = ({ userAgent, maxTouchPoints }: Pick<Navigator, 'userAgent' | 'maxTouchPoints'>): string =>
   /Macintosh/.test(userAgent) && maxTouchPoints > 1 ? `${userAgent} iPad` : userAgent
 

@@ -12,11 +12,11 @@ test.each<[Way, number[], number[], number[], number[]]>([
   expect(fill(way, width, height, density)).toEqual({ shown, dots, scale })
 })
 
-test('a stretched stage leaves no line of dots free, whatever the window', () => {
+test('a stretched stage leaves no row of pixels free in any window', () => {
   const sizes = Array.from({ length: 3000 }, (_, i) => i + 1)
   expect(sizes.filter((size) => fill('stretch', size, size, 3).dots.some((dots) => dots !== size * 3))).toEqual([])
 })
 
-test('a square window is wide enough', () => {
+test('a square window counts as landscape', () => {
   expect([isUpright(800, 801), isUpright(800, 800), isUpright(801, 800)]).toEqual([true, false, false])
 })

@@ -4,11 +4,11 @@ import { properties } from '../library/manifest.ts'
 /** `fit` keeps its shape, `stretch` leaves no margin. */
 export type Way = 'fit' | 'stretch'
 export type Filled = {
-  /** In units of the page. */
+  /** The size in CSS pixels. */
   shown: [width: number, height: number]
-  /** Of the canvas. */
+  /** The size of the canvas in pixels. */
   dots: [width: number, height: number]
-  /** Dots for a unit of the stage. */
+  /** Pixels for a unit of the stage. */
   scale: [x: number, y: number]
 }
 
@@ -16,10 +16,10 @@ export function fill(way: Way, width: number, height: number, density = 1): Fill
   const { width: w, height: h } = properties
   const own = [width / w, height / h]
   const [x, y] = way === 'stretch' ? own : [Math.min(...own), Math.min(...own)]
-  // Whole dots, though a third of 800 times three is a hair less than 800.
+  // Whole pixels; 800 / 3 * 3 may be a little less than 800.
   const dots = (size: number) => Math.floor(size * density + 1e-6)
   return { shown: [w * x, h * y], dots: [dots(w * x), dots(h * y)], scale: [density * x, density * y] }
 }
 
-/** The one test of it: a square window is wide enough. */
+/** The only test for it: a square window counts as landscape. */
 export const isUpright = (width: number, height: number): boolean => height > width

@@ -1,4 +1,4 @@
-// The stage with the game on it: everything that has to wait for the library.
+// Runs the game on the canvas. Everything that needs the library is in this part of the program, which is loaded later.
 import { Buttons } from '../engine/buttons.ts'
 import { Painter } from '../engine/painter.ts'
 import { Stage } from '../engine/stage.ts'
@@ -13,17 +13,17 @@ import { listen } from './pointers.ts'
 import { fadeScreen } from './screen-fade.ts'
 import { TickClock } from './tick-clock.ts'
 
-/** A page that was out of sight doesn't make up for the time. */
+/** After a longer break, movements continue where they were. */
 const longest = 200
-/** For what comes later, of the milliseconds of each painting. */
+/** Milliseconds of each frame for preparing what comes later. */
 const ahead = 5
 
 export const picturePreparation = new PicturePreparation()
 
-/** Makes the game and keeps it going. */
+/** Creates the game and starts its loop. */
 export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omit<Kit, 'stage'> & { page: WebPage }) {
   const stage = new Stage(library, opacity)
-  // A story for children goes on.
+  // An error in a script is logged, and the story goes on.
   stage.time.onError = (error) => console.error(error)
   const game = new Game({ ...kit, stage, showIcon, expect: picturePreparation.expect })
   const buttons = new Buttons(stage)
@@ -35,32 +35,32 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     painter.paint(context, stage.root, ...canvasSize.scale)
   }
 
-  // A phone may take away all canvases while the game is in the back: what was drawn once is drawn anew.
+  // A phone may clear all canvases while the app is in the background: then everything cached must be drawn anew.
   const renew = () => {
     painter.tidy(true)
     painter = new Painter(workshop)
-    fresh = true
+    changed = true
   }
   canvas.addEventListener('contextrestored', renew)
-  // Safari doesn't tell of it.
+  // Safari has no event for it.
   if (!('oncontextrestored' in canvas)) document.addEventListener('visibilitychange', renew)
 
   const box = canvas.parentElement!
   listen(box, game, buttons)
-  // What follows the pointer is painted as often as the screen can, the rest on its ticks.
-  let stirred = false
-  box.addEventListener('pointermove', () => void (stirred = true))
+  // What follows the pointer is painted as often as the screen can, everything else with its ticks.
+  let pointerMoved = false
+  box.addEventListener('pointermove', () => void (pointerMoved = true))
   const tickClock = new TickClock()
   const overload = new Overload()
   let before = performance.now()
-  /** Something has changed that nobody has seen yet. */
-  let fresh = false
-  let seen = game.currentScreen
+  /** Something has changed since the last painting. */
+  let changed = false
+  let shownScreen = game.currentScreen
   const frame = (now: number) => {
     requestAnimationFrame(frame)
     picturePreparation.work(ahead)
-    // Until everything is there the last picture stays, and the story with it.
-    if (fresh && !picturePreparation.has(stage.root)) return void (before = now)
+    // While pictures are missing, the last picture stays and the story waits.
+    if (changed && !picturePreparation.has(stage.root)) return void (before = now)
     game.advance(Math.min(longest, now - before))
     before = now
     const ticks = tickClock.due(now)
@@ -69,22 +69,22 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
       buttons.tick()
     }
     kit.page.point(buttons.pointed)
-    fresh ||= ticks > 0 || stirred || stage.tweens.busy
-    stirred = false
-    if (!fresh || !picturePreparation.has(stage.root)) return
+    changed ||= ticks > 0 || pointerMoved || stage.tweens.busy
+    pointerMoved = false
+    if (!changed || !picturePreparation.has(stage.root)) return
     if (ticks && overload.feels(ticks)) canvasSize.coarsen()
-    if (seen && seen !== game.currentScreen) fadeScreen(canvas)
-    seen = game.currentScreen
+    if (shownScreen && shownScreen !== game.currentScreen) fadeScreen(canvas)
+    shownScreen = game.currentScreen
     for (const end = performance.now() + ahead; performance.now() < end; ) {
       const next = picturePreparation.next(stage)
       if (!next) break
       painter.rehearse(context, next, ...canvasSize.scale)
     }
     paint()
-    fresh = false
+    changed = false
   }
   requestAnimationFrame(frame)
-  // Whoever wants to look over the player's shoulder is told.
+  // A hook for tests and tools: they get the running game.
   dispatchEvent(new CustomEvent('pomsy', { detail: game }))
-  return { game, repaint: () => void (fresh = true) }
+  return { game, repaint: () => void (changed = true) }
 }

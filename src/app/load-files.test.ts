@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { type Load, loadAll } from './load-files.ts'
 
-test('loads at most 20 at once, passes over what fails, and counts to 100', async () => {
+test('loads at most 20 at once, skips what fails, and counts to 100', async () => {
   let [now, most] = [0, 0]
   const told: number[] = []
   const loads = Array.from(
@@ -22,7 +22,7 @@ test('loads at most 20 at once, passes over what fails, and counts to 100', asyn
   expect([told.indexOf(100) >= told.length - 1, told[told.length - 1]]).toEqual([true, 100])
 })
 
-test('what has come of a file counts', async () => {
+test('parts of a file count, too', async () => {
   const told: number[] = []
   await loadAll([async (come) => [0.25, 0.5, 0.999].forEach(come)], (percent) => told.push(percent))
   expect(told.slice(0, 2)).toEqual([25, 50])

@@ -1,10 +1,10 @@
-// Loads everything at once, or nearly, and tells how much of it has come.
+// Loads many files at a time, and reports the progress.
 const atOnce = 20
 
-/** Loads one thing, and tells which part of it has come, from 0 to 1. */
+/** Loads one file and reports its progress, from 0 to 1. */
 export type Load = (come: (part: number) => void) => Promise<unknown>
 
-/** Each thing weighs the same. What can't be had is passed over, and isn't told: nothing has come. */
+/** All files count the same. One that can't be loaded is skipped; if none can be loaded, no progress is reported. */
 export async function loadAll(loads: Load[], told: (percent: number) => void): Promise<void> {
   const parts = new Float32Array(loads.length)
   let [sum, next, last] = [0, 0, -1]
@@ -13,14 +13,14 @@ export async function loadAll(loads: Load[], told: (percent: number) => void): P
     parts[i] = part
   }
   const tell = () => {
-    // In small steps, so that a slow network is known from a dead one.
+    // In small steps, so that a slow network can be told from a dead one.
     const percent = Math.floor((1000 * sum) / loads.length + 1e-3) / 10
     if (percent > last) told((last = percent))
   }
   const work = async () => {
     while (next < loads.length) {
       const i = next++
-      // A part of a file counts in steps that a number holds exactly.
+      // Progress is rounded to parts that can be added without rounding errors.
       const come = (part: number) => {
         add(i, Math.floor(part * 16) / 16)
         tell()
@@ -37,13 +37,13 @@ export async function loadAll(loads: Load[], told: (percent: number) => void): P
   tell()
 }
 
-/** Reads a whole file, and tells which part of it has come, from 0 to 1. */
+/** Loads a whole file and reports its progress, from 0 to 1. */
 export type ReadFile = (path: string, come: (part: number) => void) => Promise<Blob>
 
-/** A busy server is asked again so often, once a second. */
+/** So many tries if the server is busy, one per second. */
 const tries = 45
 
-/** An old-fashioned request, for it tells how much has come. */
+/** XMLHttpRequest instead of fetch, because it reports progress. */
 const request = (path: string, come: (part: number) => void) =>
   new Promise<XMLHttpRequest>((done) => {
     const asked = new XMLHttpRequest()
@@ -53,7 +53,7 @@ const request = (path: string, come: (part: number) => void) =>
     asked.onloadend = () => done(asked)
     asked.send()
   })
-/** A phone loses its network for a while, or lays the page to rest: the file is asked for until somebody answers. */
+/** Phones lose their network or suspend the page: try again until there is an answer. */
 export const download: ReadFile = async (path, come) => {
   for (let busy = 0; busy < tries; ) {
     const { status, response } = await request(path, come)
@@ -68,7 +68,7 @@ export const download: ReadFile = async (path, come) => {
 declare global {
   var fileData: string
 }
-/** A page that was opened as a file may read no other files, but it may run scripts: the build has everything in that form, too. */
+/** A page that was opened as a file can't read other files, but it can run scripts: the build has every file as a script, too. */
 export const runAsScript: ReadFile = (path) =>
   new Promise((done, fail) => {
     const script = document.createElement('script')

@@ -1,4 +1,4 @@
-// Works beside the page, so that the page stays lively while everything loads.
+// The worker that loads files, so that the page isn't blocked.
 import { download } from './load-files.ts'
 import { serve } from './loading.ts'
 

@@ -1,4 +1,4 @@
-// The game loads in a browser, whatever comes of its files.
+// Loading in a real browser, also if files fail.
 import { expect } from 'vitest'
 import { test } from '../../testing/chromium-test.ts'
 
@@ -34,7 +34,7 @@ test.for<[string, string, { status?: number; body?: string }]>([
   await app.started()
 })
 
-test('after a minute in which nothing has come the page says so, and goes on when the network is back', async ({ open }) => {
+test('after a minute without progress the page says so, and goes on when the network is back', async ({ open }) => {
   const { page } = await open()
   let gone = true
   await page.route(/images\/[a-z]/, (route) => (gone ? route.abort() : route.continue()))
@@ -49,7 +49,7 @@ test('after a minute in which nothing has come the page says so, and goes on whe
   await page.waitForFunction(() => document.getElementById('preloader_pomsy')!.hidden)
 })
 
-/** What came to browsers after the oldest phones that the game is for. */
+/** What browsers don't have on the oldest phones that we support. */
 const tooNew = `
   for (const list of [Array, String, Int8Array.__proto__]) {
     for (const name of ['at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with']) delete list.prototype[name]
@@ -68,7 +68,7 @@ test('the page plays on a phone of 2021, opened as a file', async ({ open, chrom
   expect(errors).toEqual([])
 })
 
-test('a file that breaks off on its way, or whose server is busy, comes with the next try', async ({ open }) => {
+test('a file whose transfer breaks off, or whose server is busy, is requested again', async ({ open }) => {
   const app = await open()
   const [broken, came] = [new Set<string>(), new Set<string>()]
   await app.page.route(/sounds\/W|images\/_0/, (route) => {
@@ -83,7 +83,7 @@ test('a file that breaks off on its way, or whose server is busy, comes with the
   expect(came).toEqual(broken)
 })
 
-test('where a page may make no sound, the game goes on without', async ({ open }) => {
+test('if the page may not play sounds, the game works without', async ({ open }) => {
   const app = await open()
   await app.page.addInitScript('delete window.AudioContext')
   await app.start()

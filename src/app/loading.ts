@@ -1,13 +1,13 @@
-// Loads all files, and opens the pictures that the page asks for.
+// Loads all files, and decodes the pictures that the page asks for.
 import { manifest, sound_manifest } from '../library/manifest.ts'
 import { type Load, loadAll, type ReadFile } from './load-files.ts'
 
-/** What the page asks for: all files, by the page's own address, or a picture, by its id. */
+/** A request of the page: to load all files, relative to its own address, or to decode a picture. */
 export type WorkerRequest = { loadFor: string } | { open: string }
-/** What it gets. A picture that can't be had comes without one. */
+/** The replies. A picture that can't be loaded comes back undefined. */
 export type WorkerReply = { percent: number } | { sound: string; file: ArrayBuffer } | { picture: string; opened?: ImageBitmap }
 
-/** The page is at the other end of the port. */
+/** The other end of the port is the page. */
 export function serve(port: MessagePort, read: ReadFile): void {
   const tell = (news: WorkerReply, ...moved: Transferable[]) => port.postMessage(news, { transfer: moved })
   const pictures = new Map<string, Promise<Blob | undefined>>()
@@ -32,7 +32,7 @@ export function serve(port: MessagePort, read: ReadFile): void {
     await loadAll([...sounds, ...images], (percent) => tell({ percent }))
   }
 
-  /** As soon as its file is there. */
+  /** As soon as its file has been loaded. */
   async function open(id: string): Promise<void> {
     const picture = await pictures.get(id)
     const opened = picture && (await createImageBitmap(picture).catch(() => undefined))

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { Overload } from './overload.ts'
 import { TickClock } from './tick-clock.ts'
 
-/** After how many seconds it is felt that paintings come only so often. */
+/** After how many seconds it is noticed that each painting takes so long. */
 function felt(paintings: number, hitches = 0): number | undefined {
   const [tickClock, overload] = [new TickClock(), new Overload()]
   let now = 0
@@ -13,7 +13,7 @@ function felt(paintings: number, hitches = 0): number | undefined {
   }
 }
 
-test('a machine that paints too seldom is felt within seconds, one that hitches now and then is not', () => {
+test('a slow device is noticed within seconds, a hitch now and then is not', () => {
   expect([60, 30, 25].map((paintings) => felt(paintings))).toEqual([undefined, undefined, undefined])
   expect(felt(60, 30)).toBe(undefined)
   for (const paintings of [5, 10, 18]) expect(felt(paintings)).toBeLessThan(6)

@@ -1,14 +1,14 @@
-// Feels whether painting takes this machine too long.
+// Notices when a device paints too slowly.
 
-/** More than a hitch: some seconds of it. */
+/** About two seconds of slow painting. */
 const enough = 40
 
 export class Overload {
   private sum = 0
 
-  /** Before each painting, with the ticks that had become due: tells when fewer dots would do the game good. */
+  /** Call it before each painting, with the number of ticks that were due. Returns true when a lower resolution would help. */
   feels(ticks: number): boolean {
-    // Some 22 paintings a second are as many as it takes.
+    // About 22 paintings a second are still enough.
     this.sum = Math.max(0, this.sum + (ticks > 1 ? ticks : -1))
     if (this.sum < enough) return false
     this.sum = 0

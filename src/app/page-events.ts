@@ -1,4 +1,4 @@
-// What the page and the phone tell of themselves.
+// Listens to the page and the phone: app in the background, network, touches.
 import type { Ads } from '../ads/ads.ts'
 import type { Phone } from '../phone/phone.ts'
 import type { PauseControl } from './pause-control.ts'
@@ -17,7 +17,7 @@ export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlaye
   document.addEventListener('visibilitychange', handleVisibilityChange)
   if (document.hidden) handleVisibilityChange()
   phone.ready(() => {
-    // Whoever looks at a phone's own log sees when the app came and went.
+    // For the log of the phone.
     phone.on('pause', () => {
       console.log('Pause::::::::::::::::')
       pauseControl.onPause()
@@ -30,11 +30,11 @@ export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlaye
     phone.on('online', () => ads.onOnline())
     ads.initAd()
   })
-  // Of these, Safari promises a page its sound only for the last.
+  // Safari only lets a page play sounds after the last of these events.
   for (const touch of ['pointerdown', 'pointerup', 'touchend']) addEventListener(touch, () => player?.touch(), true)
   document.getElementById('container')!.addEventListener('pointerdown', () => phone.advertisements?.touched())
 
-  // No menus, no pulled pictures, no scrolling and no zooming: a long press is a press.
+  // No context menus, dragged pictures, scrolling or zooming: a long press is just a press.
   const refuse = (event: Event) => {
     event.preventDefault()
     event.stopImmediatePropagation()
@@ -42,7 +42,7 @@ export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlaye
   for (const habit of ['contextmenu', 'dragstart', 'touchmove', 'wheel']) {
     document.addEventListener(habit, refuse, { capture: true, passive: false })
   }
-  // No click comes of a finger while a hand rests beside it: the page's own buttons answer every finger.
+  // Pointer events instead of clicks: a browser sends no click while another finger rests on the screen.
   const press = (event: TouchEvent) => {
     const button = event.target instanceof Element && event.target.closest('button')
     if (!button) return
@@ -51,7 +51,7 @@ export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlaye
     if (button.contains(document.elementFromPoint(clientX, clientY))) button.click()
   }
   document.addEventListener('touchend', press, { passive: false })
-  // A finger that taps and stays would bring up an iPad's magnifying glass.
+  // A long touch would open the magnifying glass of an iPad.
   const stage = document.getElementById('animation_container')!
   stage.addEventListener('touchstart', (event) => event.preventDefault(), { passive: false })
 }

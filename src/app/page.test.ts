@@ -1,4 +1,4 @@
-// What only a browser can show.
+// What can only be tested in a real browser.
 import type { Page } from 'playwright-core'
 import { expect } from 'vitest'
 import { test } from '../../testing/chromium-test.ts'
@@ -18,11 +18,11 @@ const hide = (page: Page, hidden: boolean) =>
     document.dispatchEvent(new Event('visibilitychange'))
   }, hidden)
 
-test('every window shows the stage, and only an upright one asks to be turned', async ({ open }) => {
+test('every window shows the stage, and an upright one asks to be turned', async ({ open }) => {
   const app = await open({ viewport: { width: 390, height: 844 } })
   await app.start()
   await app.soon(() => state(app.page)).toEqual({ canvas: false, hint: true })
-  // Resting on the lower edge, in the middle.
+  // Standing on the lower edge, in the middle.
   for (const [width, height, canvas] of [
     [844, 390, [97, 0, 650, 390]],
     [800, 800, [0, 320, 800, 480]],
@@ -47,7 +47,7 @@ test('a phone is filled to its edges, until it leaves the full screen', async ({
 test('the old screen fades over the new one, and is gone', async ({ open }) => {
   const app = await open()
   await app.start()
-  // However short a change is, it is noticed.
+  // Records every change, however short it is.
   await app.page.evaluate(() => {
     const box = document.getElementById('animation_container')!
     const counts: number[] = []
@@ -71,7 +71,7 @@ test('a hidden page is silent and pauses the level, until a touch on the words',
       }
       return connect.call(this, to)
     } as typeof AudioNode.prototype.connect
-    // As strict as some tablets: nothing but the end of a touch lets the page sound.
+    // Like some tablets: only the end of a touch allows sound.
     let allowed = false
     const { resume } = AudioContext.prototype
     const state = Object.getOwnPropertyDescriptor(BaseAudioContext.prototype, 'state')!.get!
@@ -87,7 +87,7 @@ test('a hidden page is silent and pauses the level, until a touch on the words',
   })
   await app.start()
   const time = () => page.evaluate(() => (window as unknown as { ear: AnalyserNode }).ear.context.currentTime)
-  /** What has come out of the page since then, as soon as that is long enough to tell. */
+  /** The sound of the page since then, when there is enough of it to tell. */
   const now = async (since: number) => {
     const sound = await page.evaluate((began) => {
       const { ear } = window as unknown as { ear: AnalyserNode }
@@ -147,11 +147,11 @@ test.for([
   await page.evaluate(returns)
   await app.ticks()
   const changed = (await app.reds()).filter((red, i) => Math.abs(red - before[i]) > 40)
-  // Somebody always moves.
+  // There is always some movement.
   expect(changed.length).toBeLessThan(before.length / 6)
 })
 
-test('a finger on the stage only plays: it brings up nothing of the tablet, and moves no page', async ({ open }) => {
+test('a touch of the stage opens no menu of the tablet and does not scroll the page', async ({ open }) => {
   const app = await open({ hasTouch: true })
   await app.start()
   const habits = ['touchstart', 'touchmove', 'contextmenu', 'dragstart', 'wheel']

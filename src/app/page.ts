@@ -1,4 +1,4 @@
-// The page around the stage: its pause picture and its pointer.
+// The page around the stage: the pause picture and the mouse pointer.
 import type { Page } from '../game/page.ts'
 
 export class WebPage implements Page {

@@ -50,14 +50,14 @@ function set(canvasSize: Screen) {
 type Event = keyof ReturnType<typeof set>['events']
 
 const quiet = 0.0001
-// Where the game is, what happens one after the other, and how it is after each: the volume, "mute" under
-// the master mute, "pause" under the pause picture.
+// Where the game is, then the events one after the other, and the state after each: the volume, "mute" if the player is
+// muted, "pause" if the pause picture is shown.
 const rows: [Screen, ...[Event, string | number][]][] = [
   ['level', ['app to the back', `${quiet} mute pause`], ['app to the front', `${quiet} pause`], ['tap', 1]],
   ['level', ['page hidden', `${quiet} pause`], ['page shown', `${quiet} pause`], ['page hidden', `${quiet} pause`], ['tap', 1]],
   ['welcome', ['app to the back', `${quiet} mute`], ['app to the front', 1]],
   ['welcome', ['page hidden', quiet], ['canvasSize', quiet], ['page shown', 1]],
-  // Both tell of the same leaving, in either order.
+  // Both events report the same leaving, in either order.
   [
     'level',
     ['page hidden', `${quiet} pause`],
@@ -65,18 +65,18 @@ const rows: [Screen, ...[Event, string | number][]][] = [
     ['page shown', `${quiet} mute pause`],
     ['app to the front', `${quiet} pause`],
   ],
-  // Turned upright, a paused level keeps its pause and the game its silence.
+  // If the phone is turned upright, a paused level stays paused and the game silent.
   ['level', ['page hidden', `${quiet} pause`], ['upright', quiet], ['wide', `${quiet} pause`], ['tap', 1]],
   ['level', ['upright', quiet], ['page hidden', quiet], ['page shown', quiet], ['wide', 1]],
   ['level', ['upright', quiet], ['app to the back', `${quiet} mute`], ['app to the front', quiet], ['wide', 1]],
   ['welcome', ['upright', quiet], ['app to the back', `${quiet} mute`], ['wide', `${quiet} mute`], ['app to the front', 1]],
-  // A new screen is heard behind the hint, and a later size changes nothing.
+  // A new screen can be heard although the phone is upright, and a later resize changes nothing.
   ['welcome', ['upright', quiet], ['canvasSize', 1], ['upright', 1], ['wide', 1]],
-  // While it loads.
+  // While the game loads.
   ['loading', ['page hidden', 1], ['start', quiet], ['page shown', 1]],
   ['loading', ['app to the back', `${quiet} mute`], ['start', `${quiet} mute`], ['app to the front', 1]],
   ['loading', ['app to the back', `${quiet} mute`], ['app to the front', quiet], ['start', 1], ['upright', quiet], ['wide', 1]],
-  // The player wants it quiet.
+  // The sound button is off.
   [
     'level',
     ['sound button', quiet],
@@ -86,7 +86,7 @@ const rows: [Screen, ...[Event, string | number][]][] = [
     ['canvasSize', quiet],
     ['sound button', 1],
   ],
-  // An advertisement sends the app to the back without pausing the game.
+  // An advertisement sends the app to the background without pausing the game.
   [
     'level',
     ['video asked', '1 mute'],

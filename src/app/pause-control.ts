@@ -1,11 +1,11 @@
-// Whether somebody is there to play: the app and its page come and go, and are turned.
+// Pauses the game when its player leaves: the app goes to the background, the page is hidden, or the phone is turned upright.
 import type { Loudness } from '../game/loudness.ts'
 import type { Page, Playable } from '../game/page.ts'
 
 type Told = Pick<Playable, 'callPause' | 'callUnpause'>
 
 export class PauseControl {
-  /** There as soon as everything has loaded. */
+  /** Undefined until everything has loaded. */
   game?: Told
 
   constructor(
@@ -32,7 +32,7 @@ export class PauseControl {
     if (this.loudness.mayPause) this.game?.callPause()
   }
 
-  /** A touch on the pause picture: the game goes on. Another finger may leave it a little later. */
+  /** A touch on the pause picture resumes the game. A second finger may lift a little later. */
   onTap(): void {
     if (!this.loudness.Paused) return
     this.click()
@@ -40,7 +40,7 @@ export class PauseControl {
     this.game?.callUnpause()
   }
 
-  /** On every new size of the window. */
+  /** After each resize of the window. */
   turned(upright: boolean): void {
     const { loudness } = this
     const wasLocked = loudness.lockGame

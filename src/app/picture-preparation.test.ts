@@ -11,7 +11,7 @@ vi.mock('./pictures.ts', () => ({
   closeAllBut: () => {},
 }))
 
-test('a stage waits for all pictures that are seen, but not for ever', () => {
+test('the stage waits for all visible pictures, but not for ever', () => {
   const stage = new Stage(pictures)
   stage.root.add(stage.play({ layers: [{ show: 'hat' }, { show: 'ghost', hidden: true }, { show: 'shoe' }] }))
   stage.tick()

@@ -1,11 +1,11 @@
-// Behind the scenes: what may be seen soon is made ready before its time, and what won't be seen for long is put away.
+// Decodes the pictures that will be needed soon, and frees those that won't.
 import { Picture } from '../engine/graphics.ts'
 import type { Node } from '../engine/node.ts'
 import type { Stage } from '../engine/stage.ts'
 import { usedPictures } from '../library/used-pictures.ts'
 import { allOpen, closeAllBut, isOpen, open } from './pictures.ts'
 
-/** Nobody waits longer for a picture, in milliseconds. */
+/** The longest wait for a picture, in milliseconds. */
 const longest = 3000
 
 export class PicturePreparation {
@@ -13,10 +13,10 @@ export class PicturePreparation {
   private coming: string[] = []
   private things: Iterator<Node | undefined> = [].values()
   private readonly wanted = new Set<string>()
-  /** Since when something has been missing. */
+  /** When the first picture was found missing. */
   private waits?: number
 
-  /** The first of these screens is seen now, the others may follow. */
+  /** The first of these screens is shown now, the others may be next. */
   readonly expect = (...screens: string[]): void => {
     this.search = usedPictures(screens)
     this.coming = screens.slice(1)
@@ -25,7 +25,7 @@ export class PicturePreparation {
   get busy(): boolean {
     return !!this.search
   }
-  /** For so many milliseconds. */
+  /** Works for at most so many milliseconds. */
   work(most: number): void {
     const end = performance.now() + most
     while (this.search && performance.now() < end) {
@@ -40,7 +40,7 @@ export class PicturePreparation {
     }
   }
 
-  /** Something that will be seen on one of these screens, as soon as its pictures are open. */
+  /** A node of one of these screens that can be painted in advance, when its pictures are ready. */
   next(stage: Stage): Node | undefined {
     if (this.search || !allOpen()) return undefined
     const { value, done } = this.things.next()
@@ -49,7 +49,7 @@ export class PicturePreparation {
     return value
   }
 
-  /** Whether all that is seen of a thing can be drawn. */
+  /** Whether all pictures that a node shows now are ready. */
   has(thing: Node): boolean {
     const complete = (!this.search && allOpen()) || this.finds(thing)
     this.waits = complete ? undefined : (this.waits ?? performance.now())
@@ -59,7 +59,7 @@ export class PicturePreparation {
     if (!thing.shown || !thing.visible) return true
     if (thing instanceof Picture) return isOpen(thing.id)
     let all = true
-    // All that are missing are asked for at once.
+    // No early return: all missing pictures are requested at once.
     for (const inner of thing.things) if (inner && !this.finds(inner)) all = false
     return all
   }

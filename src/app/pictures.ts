@@ -1,4 +1,4 @@
-// The pictures that may be seen soon, opened and ready to draw. The loading worker has the files of all of them.
+// The decoded pictures. The worker keeps the files of all of them.
 import type { Workshop } from '../engine/painter.ts'
 import type { Opacity } from '../engine/touch.ts'
 import type { Icon, ShowIcon } from '../game/links.ts'
@@ -7,7 +7,7 @@ import { runAsScript } from './load-files.ts'
 import { serve, type WorkerReply, type WorkerRequest } from './loading.ts'
 import workerAddress from './loading-worker.ts?worker&url'
 
-/** Loads files and opens pictures beside the page. One that was opened as a file may have no worker: it does so itself. */
+/** Loads files and decodes pictures in a worker. A page that was opened as a file may have none, so it does that itself. */
 export const loader = location.protocol === 'file:' ? inPage() : beside()
 function beside(): Worker {
   return new Worker(workerAddress, { type: 'module' })
@@ -20,14 +20,14 @@ function inPage(): MessagePort {
 }
 export const ask = (order: WorkerRequest): void => loader.postMessage(order)
 
-/** By their ids; nothing for those that can't be had. */
+/** By id; undefined for those that can't be loaded. */
 const opened = new Map<string, ImageBitmap | undefined>()
 const awaited = new Set<string>()
 loader.addEventListener('message', (event) => {
   const { data } = event as MessageEvent<WorkerReply>
   if (!('picture' in data)) return
   if (awaited.delete(data.picture)) opened.set(data.picture, data.opened)
-  // Nobody wants it any more.
+  // It isn't wanted any more.
   else data.opened?.close()
 })
 
@@ -36,13 +36,13 @@ export function open(id: string): void {
   awaited.add(id)
   ask({ open: id })
 }
-/** One that isn't is wanted at once. */
+/** If it isn't, it is requested. */
 export function isOpen(id: string): boolean {
   open(id)
   return opened.has(id)
 }
 export const allOpen = (): boolean => !awaited.size
-/** They take much room. */
+/** Decoded pictures take much memory. */
 export function closeAllBut(wanted: ReadonlySet<string>): void {
   for (const id of awaited) if (!wanted.has(id)) awaited.delete(id)
   for (const [id, picture] of opened) {
@@ -53,13 +53,13 @@ export function closeAllBut(wanted: ReadonlySet<string>): void {
 }
 
 const icons = new Map<string, string | undefined>()
-/** One that can't be had leaves its place empty. */
+/** An icon that can't be loaded leaves its place empty. */
 export const showIcon: ShowIcon = async (icon: Icon, address) => {
   if (icons.has(icon) && address === icons.get(icon)) return
   icons.set(icon, address)
   opened.set(icon, undefined)
   if (!address) return
-  // Another site lets a page show its pictures, but not read their files.
+  // Files of another site can't be read, but its pictures can be shown.
   const image = Object.assign(new Image(), { src: address })
   const picture = await image
     .decode()
@@ -76,15 +76,15 @@ export const workshop: Workshop = {
   picture: (id) => opened.get(id),
 }
 
-/** One dot, into which the touched point of a picture is drawn. */
+/** A canvas of one pixel, to read the touched pixel of a picture. */
 const dot = canvas(1, 1).getContext('2d', { willReadFrequently: true })!
 dot.imageSmoothingEnabled = false
 dot.globalCompositeOperation = 'copy'
 
 export const opacity: Opacity = (id, x, y) => {
-  // They take no taps, and after one look at them the dot would tell nothing any more.
+  // Icons take no taps; and pictures of other sites would make the canvas unreadable.
   if (icons.has(id)) return 0
-  // One that is still being opened counts wherever it lies.
+  // While it is being decoded, all of it counts as opaque.
   if (awaited.has(id)) return 1
   const [picture, size] = [opened.get(id), sizeOf(id)]
   if (!picture || !size) return 0

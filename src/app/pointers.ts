@@ -1,4 +1,4 @@
-// Fingers, pens and the mouse, as points of the stage.
+// Turns pointer events of the page into points of the stage.
 import type { Buttons } from '../engine/buttons.ts'
 import type { Playable, Pointer } from '../game/page.ts'
 import { properties } from '../library/manifest.ts'
@@ -13,12 +13,12 @@ export function listen(box: HTMLElement, game: Playable, buttons: Buttons): void
       kind: pointerType === 'touch' || pointerType === 'pen' ? pointerType : 'mouse',
     }
   }
-  /** Only what can hover lights up buttons. */
+  /** Fingers don't hover, so buttons only react to a mouse or a pen. */
   const hovers = ({ kind }: Pointer) => kind !== 'touch'
 
   box.addEventListener('pointerdown', (event) => {
     const pointer = at(event)
-    // What begins on the stage stays with it, wherever the pointer goes.
+    // The stage gets all events of a touch that began on it, even outside.
     box.setPointerCapture(event.pointerId)
     if (hovers(pointer)) buttons.press(pointer.x, pointer.y)
     game.press(pointer)

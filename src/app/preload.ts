@@ -1,10 +1,10 @@
-// Everything that the game is made of, loaded at once.
+// Loads the program and all files.
 import { picturePreparation } from './game-loop.ts'
 import type { WorkerReply } from './loading.ts'
 import { ask, loader } from './pictures.ts'
 import type { WebPlayer } from './web-audio.ts'
 
-/** Loads all sounds and pictures, and opens those of the first screen. Fails where nothing can be loaded. */
+/** Loads all sounds and pictures, and decodes those of the first screen. Rejects if nothing can be loaded. */
 export async function preload(player: WebPlayer | undefined, told: (percent: number) => void): Promise<void> {
   const files = new Promise<void>((done, fail) => {
     loader.addEventListener('error', fail)
@@ -18,7 +18,7 @@ export async function preload(player: WebPlayer | undefined, told: (percent: num
   })
   ask({ loadFor: document.baseURI })
   picturePreparation.expect('Welcome')
-  // Little by little, for the percentage moves meanwhile.
+  // In pieces, so that the percentage goes on moving.
   while (picturePreparation.busy) {
     picturePreparation.work(10)
     await new Promise((done) => setTimeout(done))

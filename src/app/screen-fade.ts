@@ -1,6 +1,6 @@
-// Screens follow each other like the pages of a book: the old one is still seen for a moment as it goes.
+// Fades from one screen to the next.
 
-/** The canvas still shows the old screen; its picture fades over what is painted next. */
+/** The canvas still shows the old screen: a copy of it lies over the new one and fades out. */
 export function fadeScreen(canvas: HTMLCanvasElement): void {
   const old = document.createElement('canvas')
   old.width = canvas.width
@@ -9,7 +9,7 @@ export function fadeScreen(canvas: HTMLCanvasElement): void {
   canvas.after(old)
   old.animate({ opacity: [1, 0] }, { duration: 200, fill: 'forwards' }).onfinish = () => {
     old.remove()
-    // Safari keeps the memory of a canvas that has a size.
+    // Safari frees the memory of a canvas only if its size is 0.
     old.width = 0
   }
 }

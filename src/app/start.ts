@@ -1,4 +1,4 @@
-// From the opened page to the welcome screen.
+// Starts the game: from the opened page to the welcome screen.
 import turns from '../../made/sounds.json'
 import { Ads } from '../ads/ads.ts'
 import { startPromotion } from '../ads/promotion.ts'
@@ -19,13 +19,13 @@ import { WebPlayer } from './web-audio.ts'
 const $ = (id: string) => document.getElementById(id)!
 
 declare global {
-  // The page has these two from the beginning.
-  /** Shows how far the loading has come; nothing, once all is there. */
+  // These two are in index.html.
+  /** Shows the progress of loading; without text it disappears. */
   function progress(text?: string): void
   function tryAgain(): void
 }
 
-/** Some tablets are so strictly guarded that a page may make no sound. The game goes on without. */
+/** On some tablets a page may not play sounds at all. The game works without. */
 function webPlayer(): WebPlayer | undefined {
   try {
     return new WebPlayer(new AudioContext(), turns)
@@ -61,7 +61,7 @@ export async function init(phone: Phone): Promise<void> {
   game.ads = ads
   game.links.promotion = promotion
   loudness.gameStarted = true
-  // No click comes of a finger while a hand rests beside it.
+  // Not a click: a browser sends none while another finger rests on the screen.
   $('blackpatch').onpointerup = () => pauseControl.onTap()
 
   const agent = agentOf(navigator)
@@ -73,7 +73,7 @@ export async function init(phone: Phone): Promise<void> {
     game.toogleFullScreenBtn()
   })
 
-  // The stage has taken its size when the first screen comes, and that is painted when the preloader goes.
+  // First the stage gets its size, then the first screen is painted, and then the loading screen goes.
   setTimeout(() => {
     game.createWelcome()
     canvas.hidden = false

@@ -1,4 +1,4 @@
-// Real taps lead through the game.
+// Plays the game in a real browser, with real touches.
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import type { BrowserContextOptions } from 'playwright-core'
@@ -11,7 +11,7 @@ const windows: [string, BrowserContextOptions][] = [
   ['tablet', { viewport: { width: 512, height: 384 }, hasTouch: true, userAgent: 'Mozilla/5.0 (iPad; CPU OS 16_0)' }],
   ['desktop', { viewport: { width: 640, height: 400 } }],
 ]
-/** Opens the game, and gathers what goes wrong in it and what it asks of strangers. */
+/** Opens the game, and records errors and requests to other sites. */
 async function begin(app: BrowserGame): Promise<string[]> {
   const errors: string[] = []
   const { page } = app
@@ -31,7 +31,7 @@ async function finish(app: BrowserGame): Promise<void> {
   await app.page.evaluate(() => void (game.levelup = true))
 }
 
-test.for(windows)('every button does its work on a %s', async ([_, options], { open }) => {
+test.for(windows)('every button works on a %s', async ([_, options], { open }) => {
   const app = await open(options)
   const errors = await begin(app)
   await app.push('BtnSetting', 'BtnSound', 'BtnInstruction', 'BtnBack', 'BtnSetting', 'BtnCredit', 'BtnBack', 'BtnPlay')
@@ -50,7 +50,7 @@ test.for(windows)('every button does its work on a %s', async ([_, options], { o
   expect(errors).toEqual([])
 })
 
-test('the finger that pressed a button keeps it, whatever else touches the glass', async ({ open }) => {
+test('a button obeys the finger that pressed it, whatever else touches the screen', async ({ open }) => {
   const app = await open({ hasTouch: true })
   await app.start()
   const aside = { x: 60, y: 160 }
@@ -73,7 +73,7 @@ test('the finger that pressed a button keeps it, whatever else touches the glass
   await thumb()
 })
 
-test('the locked way on leads through an advertisement to the next page', async ({ open }) => {
+test('an advertisement unlocks the next level', async ({ open }) => {
   const app = await open(windows[0][1])
   const errors = await begin(app)
   expect(await app.page.evaluate(() => localStorage.length)).toBe(0)
@@ -83,7 +83,7 @@ test('the locked way on leads through an advertisement to the next page', async 
   await app.push('mc.BtnNext')
   await app.until(() => document.querySelector('[aria-label=Close]'))
   expect(await silent()).toBe(true)
-  // Also beside a hand that rests on the glass.
+  // It works while another finger rests on the screen, too.
   const hand = await app.touch({ x: 30, y: 150 })
   const { x, y, width, height } = (await app.page.getByLabel('Close').boundingBox())!
   const finger = await app.touch({ x: x + width / 2, y: y + height / 2 })
@@ -95,7 +95,7 @@ test('the locked way on leads through an advertisement to the next page', async 
   expect([await silent(), errors]).toEqual([false, []])
 })
 
-test('a link that is a mere picture has it from the usual place, or from any other site', async ({ open }) => {
+test('a link shows the usual icon, or one from any other site', async ({ open }) => {
   const picture = (background: string) =>
     sharp({ create: { width: 152, height: 148, channels: 3, background } })
       .png()

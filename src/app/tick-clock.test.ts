@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { TickClock } from './tick-clock.ts'
 
-/** Ticks in ten seconds of paintings this many milliseconds apart, and the most in one of them. */
+/** The ticks in ten seconds of paintings at this distance, in milliseconds, and the most ticks before one painting. */
 function run(gap: number) {
   const tickClock = new TickClock()
   const due = Array.from({ length: Math.round(10000 / gap) }, (_, i) => tickClock.due(1000 + i * gap + (i % 3) * 0.4))
@@ -23,11 +23,11 @@ test.each([
   expect(Math.abs(ticks - 300)).toBeLessThanOrEqual(2)
 })
 
-test('on an even screen the beat is even', () => {
+test('on a steady screen the ticks are steady', () => {
   expect(run(1000 / 60).due.every((ticks, i) => ticks === (i + 1) % 2)).toBe(true)
 })
 
-test('a long sleep is not made up for', () => {
+test('after a long break no ticks are caught up', () => {
   const tickClock = new TickClock()
   tickClock.due(0)
   expect([tickClock.due(60_000), tickClock.due(60_017), tickClock.due(60_034), tickClock.due(60_050)]).toEqual([6, 0, 1, 0])

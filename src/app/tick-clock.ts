@@ -1,17 +1,17 @@
-// The beat of the game: 30 ticks a second, whatever the rhythm in which the screen is painted.
+// Decides how many ticks are due before each painting: 30 a second, whatever the rate of the screen.
 import { properties } from '../library/manifest.ts'
 
 const tick = 1000 / properties.fps
 
-/** After a hitch so many are made up for; what is left of a longer one is let go. */
+/** After a short break at most so many ticks are caught up; after a long one the rest is dropped. */
 const most = 6
-/** A painting that comes a little early doesn't wait for the next one. */
+/** A painting that comes a little too early already gets its tick. */
 const early = 4
 
 export class TickClock {
   private next?: number
 
-  /** How many ticks are due at this time, in milliseconds. */
+  /** The number of ticks that are due at this time, in milliseconds. */
   due(now: number): number {
     this.next ??= now
     let ticks = 0

@@ -4,7 +4,7 @@ import { WebPlayer } from './web-audio.ts'
 type Source = { loop: boolean; loopStart: number; loopEnd: number; ends: number; log: string[]; onended?: () => void }
 let sources: Source[] = []
 
-/** As much of Web Audio as the player asks for. */
+/** The parts of Web Audio that the player uses. */
 class Context {
   state = 'running'
   onstatechange = () => {}
@@ -47,7 +47,7 @@ beforeEach(async () => {
 })
 const logs = () => sources.map(({ log }) => log.join(', '))
 
-test('a loop turns at its own points, and plays one turn when it is played once', () => {
+test('a loop repeats between its loop points, and plays one turn when it is played once', () => {
   player.start('steps', true)
   player.start('steps', false)
   player.start('click', false)
@@ -59,19 +59,19 @@ test('a loop turns at its own points, and plays one turn when it is played once'
   expect(logs()).toEqual(['start 0 0.05', 'start 0 0.05 1', 'start 0 0 1'])
 })
 
-test('a ninth one at the same time ends the one that has come least far', () => {
+test('a ninth instance ends the one that has played the least', () => {
   for (let i = 0; i < 9; i++) {
     context.currentTime = i / 20
     player.start('click', false)
   }
   expect(logs().map((log) => log.endsWith('stop'))).toEqual([0, 0, 0, 0, 0, 0, 0, 1, 0].map(Boolean))
-  // The first one is over: there is room again.
+  // The first one has ended, so there is room again.
   sources[0].onended?.()
   player.start('click', false)
   expect(logs().filter((log) => log.endsWith('stop'))).toHaveLength(1)
 })
 
-test('what is stopped dies away, or ends at once where nothing can be heard', () => {
+test('a stopped sound fades out, or ends at once if nothing can be heard', () => {
   context.currentTime = 2
   player.start('steps', true).stop()
   context.state = 'suspended'
@@ -79,7 +79,7 @@ test('what is stopped dies away, or ends at once where nothing can be heard', ()
   expect(sources.map(({ ends }) => ends)).toEqual([2.05, 0])
 })
 
-test('before the first touch music waits, and single sounds are passed over', () => {
+test('before the first touch music waits, and effects are dropped', () => {
   context.state = 'suspended'
   player.start('click', false)
   player.start('steps', true)
@@ -89,7 +89,7 @@ test('before the first touch music waits, and single sounds are passed over', ()
   expect(sources).toHaveLength(2)
 })
 
-test('what plays during a phone call is not heard all at once after it', () => {
+test('effects during a phone call are not heard all at once after it', () => {
   player.touch()
   context.state = 'interrupted'
   context.onstatechange()
@@ -100,7 +100,7 @@ test('what plays during a phone call is not heard all at once after it', () => {
   expect(sources).toHaveLength(1)
 })
 
-test('what is unknown, not yet open or stopped before it begins makes no trouble', async () => {
+test('sounds that are unknown, not yet decoded or stopped before they begin cause no errors', async () => {
   player.add('music', new ArrayBuffer(3))
   player.start('nothing', true).stop()
   const early = player.start('music', true)

@@ -1,12 +1,12 @@
-// Makes the sounds heard, by Web Audio.
+// Plays the sounds with Web Audio.
 import type { Player, Playing } from '../engine/sounds.ts'
 
-/** Where a loop turns, in seconds. Its file holds a little more on either side, which is never heard. */
+/** The loop points, in seconds. The file has a little more on both sides, which is never heard. */
 export type Turns = Record<string, { loop?: number[] }>
 
-/** As many of one sound at the same time are enough. */
+/** The most instances of one sound at a time. */
 const crowd = 8
-/** What is stopped dies away in so many seconds: cut off in the middle of a wave, it would click. */
+/** A stopped sound fades out in so many seconds, because an abrupt end would click. */
 const fade = 0.05
 
 const isMusic = (file?: ArrayBuffer): boolean => !!file && file.byteLength > 200_000
@@ -19,11 +19,11 @@ export class WebPlayer implements Player {
   private readonly opened = new Map<string, Promise<void>>()
   private readonly buffers = new Map<string, AudioBuffer>()
   private readonly voices = new Map<string, Voice[]>()
-  /** The music that was started last is heard from then on. */
+  /** Resolves when the music that was started last can be heard. */
   private heard = Promise.resolve()
   private loud = 1
   private mute = false
-  /** Somebody has touched the page since it could last be heard. */
+  /** Whether the page was touched since its sound was last blocked. */
   private touched = false
 
   constructor(
@@ -32,7 +32,7 @@ export class WebPlayer implements Player {
   ) {
     this.out = context.createGain()
     this.out.connect(context.destination)
-    // A call may take the sound away while the game is seen.
+    // A phone call may stop the sound while the game is visible.
     context.onstatechange = () => {
       if (context.state !== 'running') this.touched = false
     }
@@ -56,7 +56,7 @@ export class WebPlayer implements Player {
     this.out.gain.value = this.mute ? 0 : this.loud
   }
 
-  /** A browser lets a page sound only after a touch: each one tries. */
+  /** Browsers only allow sound after a touch, so each touch tries to start it. */
   touch(): void {
     this.touched = true
     this.wake()
@@ -69,11 +69,11 @@ export class WebPlayer implements Player {
     this.context.suspend().catch(() => {})
   }
 
-  /** Keeps a file until its sound is wanted: opened, it is ten times as big. */
+  /** Keeps the file until its sound is needed: decoded, it is ten times as large. */
   add(sound: string, file: ArrayBuffer): void {
     this.files.set(sound, file)
   }
-  /** Makes a sound ready to start without delay. */
+  /** Decodes a sound, so that it can start without delay. */
   open(sound: string): Promise<void> {
     const known = this.opened.get(sound)
     if (known) return known
@@ -90,7 +90,7 @@ export class WebPlayer implements Player {
     return opening
   }
 
-  /** Music would fill the memory: no other piece stays open. */
+  /** Decoded music is large, so only one piece is kept. */
   expect(...music: string[]): void {
     for (const [sound, file] of this.files) {
       if (!isMusic(file) || music.includes(sound)) continue
@@ -99,7 +99,7 @@ export class WebPlayer implements Player {
     }
     for (const sound of music) void this.open(sound)
   }
-  /** Effects come at a moment's notice. */
+  /** Sound effects must start at once. */
   async openAll(): Promise<void> {
     const effects = [...this.files].filter(([, file]) => !isMusic(file))
     for (const [sound] of effects) await this.open(sound)
@@ -127,7 +127,7 @@ export class WebPlayer implements Player {
       },
       stop: () => {
         stopped = true
-        // There is no hole while the next piece is opened.
+        // The previous piece plays on while the next one is decoded.
         if (music) void this.heard.then(end)
         else end()
       },
@@ -145,7 +145,7 @@ export class WebPlayer implements Player {
       if (loop) source.start(0, from)
       else source.start(0, from, to - from)
     }
-    // What nobody could hear would all be heard at once at the first touch. Music waits for it.
+    // While the sound is blocked, effects are dropped; otherwise all would be heard at once at the first touch. Music waits.
     if (!loop && !this.touched && this.context.state !== 'running') return voice
     if (this.buffers.has(sound)) begin()
     else {
@@ -155,7 +155,7 @@ export class WebPlayer implements Player {
     return voice
   }
 
-  /** Where there are too many, the one that has come least far gives way. */
+  /** If there are too many instances, the one that has played the least of its turn is stopped. */
   private join(sound: string, voice: Voice): void {
     const voices = this.voices.get(sound) ?? []
     this.voices.set(sound, voices)

@@ -13,14 +13,14 @@ const spoken = names.flatMap((bubble) =>
   Object.values<Line | string>(lines[bubble]).flatMap((line, frame) => (line ? [{ bubble, frame }] : [])),
 )
 
-/** The letters of a line, and the white that they lie on. */
+/** The letters of a line, and the white below them. */
 function parts(bubble: string, frame: number): { letters: Layer; white: Layer } {
   const line = library.clip(bubble)!.layers.find(({ on }) => on === frame)!
   const [letters, white] = (line.show as Definition).layers
   return { letters, white }
 }
 
-/** The white of the bubble picture by its own pixels: neither rim nor shade. */
+/** Whether a pixel of the bubble is white: neither its edge nor its shadow. */
 let isWhite: (x: number, y: number) => boolean
 beforeAll(async () => {
   const [width, height] = sizeOf('_85')!
@@ -33,7 +33,7 @@ beforeAll(async () => {
   }
 })
 
-test.each(spoken)('$bubble $frame: no letter touches the rim', ({ bubble, frame }) => {
+test.each(spoken)('$bubble $frame: no letter touches the edge', ({ bubble, frame }) => {
   const { letters, white } = parts(bubble, frame)
   const [a, b, c, d, e, f] = matrix(letters)
   const [picture] = library.clip('textbox')!.layers
@@ -56,7 +56,7 @@ test.each(spoken)('$bubble $frame: no letter touches the rim', ({ bubble, frame 
   expect(outside).toEqual([])
 })
 
-/** How the levels hold those who speak: 1 as they were drawn, -1 turned round. */
+/** How the levels hold those who speak: 1 as they were drawn, -1 mirrored. */
 const speakers: Record<string, 1 | -1> = {
   Mc_baby34sitting: -1,
   Mc_Babystnd34_L: -1,
@@ -77,7 +77,7 @@ const side = (place: Place) => {
   const [a, b, c, d] = matrix(place)
   return Math.sign(a * d - b * c)
 }
-/** Every line that a clip lets be seen, and whether it is turned round there. */
+/** Every line that a clip shows, and whether it is mirrored there. */
 function talks(clip: Definition, turned: number, found: { line: string; reads: number }[] = []) {
   for (const layer of clip.layers) {
     let now: Layer = layer
@@ -94,7 +94,7 @@ function talks(clip: Definition, turned: number, found: { line: string; reads: n
   return found
 }
 
-test('whoever speaks, and whichever way they are turned: their words read from left to right', () => {
+test('lines can be read from left to right, also when their speaker is mirrored', () => {
   const said = Object.entries(speakers).flatMap(([name, turned]) => {
     const speaker = library.names().includes(name) && library.clip(name)
     return speaker ? talks(speaker, turned) : []

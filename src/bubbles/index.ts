@@ -1,4 +1,4 @@
-// Every family of clips in this folder.
+// All clips of this folder.
 import type { Clips } from '../animation/clips.ts'
 import { lines } from '../lines.ts'
 import { portraits } from './portraits.ts'

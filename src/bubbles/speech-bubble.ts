@@ -1,33 +1,33 @@
-// A speech bubble: one line of somebody on each frame, lettered in its middle.
+// Speech bubbles: one line of text on each frame, in the middle of the bubble.
 import type { Definition, Layer } from '../engine/definition.ts'
 import { row } from '../layout/lettering.ts'
 import type { Line } from '../lines.ts'
 
 const ink = '#330066'
-/** Of letters whose capitals are 100 high. */
+/** For letters whose capitals are 100 high. */
 const thick = 17
 const leading = 155
 
-// The white of the bubble picture, in its own units: its middle, how far it reaches, and the tip of its tail.
+// The white of the bubble picture, in its own units: its middle, its half width and height, and the tip of its tail.
 const middle = [3.9, -7.9]
 const reach = [121, 54]
 const tip = [-103.4, 59.8]
-/** Between the letters and the rim, in capitals. */
+/** The margin around the letters, in heights of a capital. */
 const air = [0.9, 0.6]
 
-/** The outline bulges like this: (x / a)³ + (y / b)³ = 1. At the corner of the words the second part has this share. */
+/** The outline of the bubble: (x / a)³ + (y / b)³ = 1. `share` is the second part at the corner of the text. */
 const bulge = 3
 const share = 0.3
 
 type Bubble = {
   size?: number
   tail?: [x: number, y: number]
-  /** The tail points to the other side. */
+  /** The tail is on the other side. */
   flipped?: true
   scripts?: Definition['scripts']
 }
 
-/** How far the white must reach so that every row keeps its distance from the rim. */
+/** The half width and height of the white that all lines need. */
 function room(widths: number[]): [x: number, y: number] {
   const heights = widths.map((_, i) => Math.abs(i - (widths.length - 1) / 2) * leading + 50 + air[1] * 100)
   const y = Math.max(...heights) / share ** (1 / bulge)

@@ -1,17 +1,17 @@
-// Where thoughts hang in a level.
+// Where the thought bubbles are in a level.
 import type { Wish } from '../story.ts'
 
 /**
- * The middle of the cloud, and where the dots lie that lead to whoever thinks: below on the left, unless it says
- * otherwise. Where people sit close together it is smaller.
+ * The middle of the bubble, and on which side its small dots lead to the thinking figure: below on the left by default. Where
+ * people sit close together it is smaller.
  */
 export type Spot = [x: number, y: number, dots?: 'left' | 'right' | 'above' | 'right above', size?: number]
 export type Spots = Partial<Record<Wish, Spot>>
 
-/** How the cloud is turned round or over, so that its dots lie there. */
+/** How the bubble is mirrored for that. */
 export const turned = ([, , dots]: Spot): [x: number, y: number] => [
   dots?.includes('right') ? -1 : 1,
   dots?.includes('above') ? -1 : 1,
 ]
-/** Some of somebody's wishes, all at one place. */
+/** Several wishes at the same place. */
 export const at = (spot: Spot, ...wishes: Wish[]): Spots => Object.fromEntries(wishes.map((wish) => [wish, spot]))

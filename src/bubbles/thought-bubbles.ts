@@ -1,4 +1,4 @@
-// Thought bubbles: a wish grows out of a dot above somebody's head, and the hand is told to point.
+// Thought bubbles: they grow out of a dot above somebody's head. When they are open, the hand points.
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Key, Script } from '../engine/definition.ts'
 
@@ -7,7 +7,7 @@ const middle: [number, number] = [460.2, -164]
 const dot: Key = { x: -72, y: 53.5, scale: 0.192, middle, alpha: 0 }
 const full: Key = { x: -0.5, y: 2.8, scale: 1.2, middle, alpha: 1 }
 
-/** A bubble that is full after so many ticks. */
+/** A bubble that is open after so many ticks. */
 function thought(content: string, ticks: number, opened: Script): Definition {
   return {
     labels: { end: ticks },
@@ -21,7 +21,7 @@ function thought(content: string, ticks: number, opened: Script): Definition {
     layers: [{ show: content, name: 'hint', fades: true, ...dot, keys: { [ticks]: full } }],
   }
 }
-/** The baby's wish: from now on she waits. */
+/** The wish of the baby: from now on she waits. */
 export const babys = (content: string, ticks: number): Definition => thought(content, ticks, (_, story) => story.actHint())
 export const others = (content: string, ticks: number): Definition => thought(content, ticks, (_, story) => story.SetHand())
 
@@ -32,7 +32,7 @@ export const thoughts: Clips = {
   hintbubble3: babys('Mc_hintbubble3', 3),
   hintbubble3other: others('Mc_hintbubble3', 3),
   hintbubble3otheex: thought('Mc_hintbubble3', 4, (_, story) => story.pointAt('waiting elephant')),
-  /** Where a line is spoken while nobody's mouth is near. */
+  /** The speech bubble of the level, for lines while the speaker isn't close to it. */
   txthint: {
     frames: 20,
     scripts: { 0: (clip) => clip.stop(), 9: (clip) => clip.stop() },

@@ -1,14 +1,14 @@
-// What can be seen in a thought bubble: for every wish a picture in the middle of the cloud.
+// The content of a thought bubble: a picture for each wish, in the middle of the cloud.
 import type { Definition, Layer } from '../engine/definition.ts'
 import type { Wish } from '../story.ts'
 import { type Spots, turned } from './spots.ts'
 
 const middle = { x: 460, y: -168 }
 
-/** A thing at its place around the middle, or several from the top down. */
+/** A thing at its place relative to the middle, or several, the topmost first. */
 export type Seen = Layer | Layer[]
 
-/** However the cloud is turned where it hangs, its picture is seen as it is told here. */
+/** The cloud may be mirrored, but its picture never is. */
 export function wishes(pictures: Partial<Record<Wish, Seen>>, spots: Spots = {}): Definition {
   const all = Object.entries(pictures) as [Wish, Seen][]
   return {

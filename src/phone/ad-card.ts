@@ -1,4 +1,4 @@
-// Where a phone shows an advertisement, a browser shows a card with Pomsy for a few seconds.
+// The advertisements of a browser: a friendly card with Pomsy for a few seconds.
 import { element } from './element.ts'
 import type { AdvertisementEvent, AdvertisementKind, Advertisements, Hears } from './phone.ts'
 import { written } from './words.ts'
@@ -29,12 +29,15 @@ export function friendlyCard(): Advertisements {
       const timer = setTimeout(() => card.click(), lasts)
       soon('present', kind)
     },
-    // The whole window is the game's.
+    // There is no room for a banner.
     createBanner() {},
   }
 }
 
-/** Made at once, with its pictures, for the network may go before it is shown. Gives back how to show it: that returns its button. */
+/**
+ * Creates the card at once, with its pictures, because the network may be gone when it is needed. The function that it
+ * returns shows it, and returns its close button.
+ */
 function makeCard(): (closed: () => void) => HTMLElement {
   const card = element(
     'div',

@@ -5,7 +5,7 @@ import type { AdvertisementEvent, Hears } from './phone.ts'
 beforeEach(() => void vi.useFakeTimers())
 afterEach(() => void vi.useRealTimers())
 
-/** A service that says only this after it is asked to show a video, and what the game hears in a minute. */
+/** A service that only sends these events after it was asked to show a video, and what the game hears within a minute. */
 function shown(says: AdvertisementEvent[], touch = false): string[] {
   const heard: string[] = []
   let hears: Hears = () => {}

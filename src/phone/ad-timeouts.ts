@@ -1,4 +1,5 @@
-// Sees to it that the game hears of an advertisement's end, also of one that never comes, never begins, or goes without a word.
+// Makes sure that the game always hears of an advertisement's end, even if the service never loads it, never shows it or
+// never closes it.
 import type { AdvertisementKind, Advertisements, Hears, Patient } from './phone.ts'
 
 const patience = { toPrepare: 30_000, toBegin: 8000 }
@@ -27,7 +28,7 @@ export function withTimeouts(service: Advertisements): Patient {
     createBanner: (banner) => service.createBanner(banner),
     show(kind) {
       clearTimeout(beginning)
-      // The player did what was asked: it counts as seen.
+      // The player isn't punished for it: the video counts as seen.
       beginning = setTimeout(() => {
         shown = undefined
         hears('present', kind)

@@ -1,4 +1,4 @@
-// The phone as a browser can be one.
+// What a browser can do of what the game expects of a phone.
 import { friendlyCard } from './ad-card.ts'
 import { withTimeouts } from './ad-timeouts.ts'
 import { showNotice } from './notice.ts'
@@ -14,7 +14,7 @@ const places: Record<Exclude<PhoneEvent, 'resume'>, [EventTarget, string]> = {
 export const browserPhone = (): Phone => ({
   ready: (then) => queueMicrotask(then),
   on(event, then) {
-    // A page that is left may be kept and come back; the first showing is no return.
+    // `persisted` means that the page comes back from the browser's cache; the first `pageshow` isn't a return.
     if (event === 'resume') addEventListener('pageshow', ({ persisted }) => persisted && then())
     else places[event][0].addEventListener(places[event][1], then)
   },

@@ -1,31 +1,32 @@
-// What the game asks of the phone that it runs on. In a browser, stand-ins give it.
+// What the game expects of the phone that it runs on. An app implements this interface; browser.ts is the version for
+// browsers.
 
 export type AdvertisementKind = 'interstitial' | 'rewardvideo'
 export type AdvertisementEvent = 'loaded' | 'failed' | 'will present' | 'present' | 'dismiss'
 export type Hears = (event: AdvertisementEvent, kind: AdvertisementKind) => void
 
-/** How an advertisement is asked for. */
+/** A request for an advertisement. */
 export type Order = {
-  /** The place in the game that it is for, as the service calls it. */
+  /** The advertisement place, as the service calls it. */
   unit: string
-  /** Whether it comes as soon as it is there, or waits to be shown. */
+  /** Whether it is shown as soon as it has loaded. */
   autoShow: boolean
-  /** It has to suit them. */
+  /** Only advertisements for children. */
   forChildren: boolean
 }
 
-/** A strip beside the game, which goes on and is heard meanwhile. */
+/** A banner beside the game, which isn't interrupted. */
 export type Banner = {
   unit: string
   place: 'top' | 'bottom'
-  /** Whether it may lie over the game, and makes room for the phone's own bar above. */
+  /** Whether it may cover the game, and whether it leaves room for the phone's status bar. */
   overlap: boolean
   offsetTopBar: boolean
   background: string
   forChildren: boolean
 }
 
-/** Everything that it has to say comes later, never within a call. */
+/** Events are always sent later, never during a call. */
 export interface Advertisements {
   listen(hears: Hears): void
   prepare(kind: AdvertisementKind, order: Order): void
@@ -35,26 +36,26 @@ export interface Advertisements {
 }
 
 export interface Patient extends Advertisements {
-  /** Somebody touches the game: nothing can lie over it any more. */
+  /** The player has touched the game, so no advertisement can be over it any more. */
   touched(): void
 }
 
 export type PhoneEvent = 'pause' | 'resume' | 'online' | 'offline' | 'fullscreen'
 
 export interface Phone {
-  /** Calls back once, as soon as all else can be used. */
+  /** Calls back once, when everything else can be used. */
   ready(then: () => void): void
-  /** The app goes to the back or comes to the front, the network goes or comes, the full screen begins or ends. */
+  /** The app goes to the background or comes back, the network goes or comes back, full screen begins or ends. */
   on(event: PhoneEvent, then: () => void): void
-  /** By what way it is in the network, if it is and knows. */
+  /** The kind of network, if known. */
   readonly connection: 'none' | 'wifi' | 'cellular' | 'unknown'
-  /** Not every phone has them. */
+  /** Undefined if the phone has none. */
   readonly advertisements?: Patient
-  /** A line that goes by itself, soon or late, or stays until its button is tapped. A newer one takes its place. */
+  /** A short message. It disappears after a short or a long time, or when its button is tapped. A newer one replaces it. */
   notice(text: string, button: string, lasts: 'short' | 'long' | 'until tapped', tapped?: () => void): void
-  /** A message that waits for its answer. */
+  /** A message that must be confirmed. */
   alert(text: string): void
   readonly fullscreen: boolean
-  /** Begins or ends the full screen; only a touch can ask for it. */
+  /** Begins or ends full screen. Browsers only allow it during a touch. */
   toggleFullscreen(): void
 }

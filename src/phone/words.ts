@@ -1,7 +1,7 @@
-// Words of the page in the game's own letters.
+// Text on the page in the game's own alphabet.
 import { row } from '../layout/lettering.ts'
 
-/** Each word is a drawing of its own, as high as the font, so the lines break as usual. Its line is 15 thick, a capital 115 high. */
+/** Each word is an SVG of its own, so that lines break as usual. Its lines are 15 thick, capitals 115 high. */
 export function written(text: string): string {
   const words = text.split(' ').map((word) => {
     const { width, outline } = row(word)

@@ -1,4 +1,4 @@
-// The round buttons. Each draws one picture around its middle.
+// The round buttons. Each shows one picture around its middle.
 import type { Clips } from '../animation/clips.ts'
 import type { Definition } from '../engine/definition.ts'
 
@@ -9,7 +9,7 @@ const button = (show: string, x: number, y: number, scale: number | [number, num
 export const buttons: Clips = {
   Symbolplay: button('play13', -98.3, -94.7, 0.723),
   Symbolseti: button('setting', -44.3, -42.7, 0.326),
-  // These two have each other's names; what a tap does follows the place where they are used.
+  // The names of these two are swapped; what a tap does depends on the name that the screen gives them.
   btninstruction: button('bt__0000t', -42.2, -40.6, [0.248, 0.247]),
   btnicredit: button('Bitmap3copy', -35, -33.6, [0.315, 0.32]),
   Symbolsound: {

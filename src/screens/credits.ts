@@ -1,4 +1,4 @@
-// Who made the game: a picture, and the way back.
+// The credits: a picture, and a button back.
 import type { Clips } from '../animation/clips.ts'
 import { touch } from '../props/pickable-things.ts'
 import { links } from './links.ts'

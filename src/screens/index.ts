@@ -1,4 +1,4 @@
-// Every family of clips in this folder.
+// All clips of this folder.
 import type { Clips } from '../animation/clips.ts'
 import { buttons } from './buttons.ts'
 import { credits } from './credits.ts'

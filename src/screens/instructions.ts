@@ -1,4 +1,4 @@
-// How to play: what the story is about, and who is in it.
+// How to play, and who is in the story.
 import type { Clips } from '../animation/clips.ts'
 import { type Figure, play, sway } from '../animation/rig.ts'
 import { bodiceOver, inDress, upright } from '../characters/pomsy/figure.ts'
@@ -14,7 +14,7 @@ const text =
   'the wilderness of the Jungle. You need to be careful as / jungles are a bit risky for young girl like Baby Pomsy. Be / ' +
   'with the little one and help in her need. Make sure she / does not get lost in the wilds.'
 
-/** She holds one arm out, towards what is written. */
+/** She points at the text. */
 function pointing(): Figure {
   const figure = inDress({ mouth: 1 })
   return bodiceOver({

@@ -1,4 +1,4 @@
-// The panel that comes down when a level is over. The way on is locked at first.
+// The panel that slides down when a level is over. The next level is locked at first.
 import type { Clips } from '../animation/clips.ts'
 import type { Script } from '../engine/definition.ts'
 
@@ -24,7 +24,7 @@ export const levelup: Clips = {
     scripts: { 0: rests },
     layers: [
       { show: 'Symbolmug001', name: 'mc', y: -560 },
-      // A little larger than the stage, so that its soft rim isn't seen.
+      // A little larger than the stage, so that its blurred edge isn't seen.
       { show: 'Symbol1_1', name: 'alphaPatch', x: -4, y: -4, scale: [1.12, 0.863], alpha: 0 },
     ],
   },

@@ -1,4 +1,4 @@
-// The buttons that lead elsewhere: every screen and level has them at the same places.
+// The buttons that lead to other pages: every screen and level has them at the same places.
 import type { Clips } from '../animation/clips.ts'
 import { during } from '../animation/frames.ts'
 import type { Layer } from '../engine/definition.ts'
@@ -14,7 +14,7 @@ export const links: Layer[] = [
 const [rest, under, down, touched] = [0, 1, 2, 3]
 
 export const linkLooks: Clips = {
-  // These two stay empty until a picture from elsewhere is laid in.
+  // The icons of these two may be replaced by others (links.ts in game).
   Symbol30copy: { layers: [{ show: 'fb', x: -30.5, y: -29.7, scale: 0.401 }] },
   Symbol9copy: { layers: [{ show: 'utube', x: -31.1, y: -30.3, scale: 0.41 }] },
   Symbol19copy: {

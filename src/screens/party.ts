@@ -1,4 +1,4 @@
-// What makes a happy end a party: the winners' picture leaps in and dances, and paper flowers and hearts rain down.
+// The happy end: the picture of the winners dances, and paper flowers and hearts rain down.
 import { beats, inTurn } from '../animation/frames.ts'
 import type { Definition, Drawing, Key, Layer } from '../engine/definition.ts'
 import { degree } from '../engine/place.ts'
@@ -7,7 +7,7 @@ import { circle } from '../layout/circle.ts'
 /** Two beats of the music. */
 const dance = 24
 const arrives = 18
-/** A picture that dances about its lower edge. */
+/** A picture that dances around its lower edge. */
 export const dancing = (picture: Layer): Definition => ({
   frames: arrives + 2 * dance + 1,
   scripts: { [arrives + 2 * dance]: (clip) => clip.playFrom(arrives) },
@@ -46,7 +46,7 @@ const papers: Drawing[] = [
   flower('#ff9ec0'),
   [{ outline: 'M-8 -3H8V3H-8Z', fill: '#a98bea' }],
 ]
-/** It turns over and over as it sinks. */
+/** It turns over while it falls. */
 const fluttering = (show: Drawing): Definition => ({
   frames: 49,
   layers: [
@@ -64,10 +64,10 @@ const fluttering = (show: Drawing): Definition => ({
   ],
 })
 
-/** So long a paper falls from above the stage to below it. */
+/** Frames that a paper takes from above the stage to below it. */
 const fall = 240
 const [above, below] = [-20, 500]
-/** They are everywhere from the beginning, and there is no end of them. */
+/** They are everywhere from the beginning, and fall for ever. */
 export function paperRain(count: number, width: number): Definition {
   const kinds = papers.map(fluttering)
   const sinks = (i: number): Record<number, Key> => {

@@ -1,4 +1,4 @@
-// Pomsy from the front: she laughs out of the round window of a finished level.
+// Pomsy from the front: she laughs out of the round window of the panel after each level.
 import type { Clips } from '../animation/clips.ts'
 import { during, jumping } from '../animation/frames.ts'
 import { part } from '../animation/rig.ts'
@@ -27,7 +27,7 @@ const eye = (pupil: Place): Definition => ({
   ],
 })
 
-/** From the top down. */
+/** The topmost first. */
 const parts: Layer[] = [
   part('Eyefrontblink', at.eyes),
   part('Babymouth01', at.mouth, 1),

@@ -1,12 +1,12 @@
-// Sparkles that sweep over the maker's name while the pointer is on it.
+// Sparkles that move over the name of the maker while the pointer is on it.
 import type { Clips } from '../animation/clips.ts'
 import type { Layer } from '../engine/definition.ts'
 import { degree } from '../engine/place.ts'
 
 type Point = [x: number, y: number]
-/** Two arms that cross: how long each is from tip to tip, and its direction in degrees, clockwise from straight up. */
+/** Two crossing arms: the length of each and its direction, in degrees clockwise from straight up. */
 type Arms = [long: number, towards: number, alsoLong: number, alsoTowards: number]
-/** How far the star's middle reaches. */
+/** `middle` is the radius between the arms. */
 type Star = { at: Point; arms: Arms; middle: number }
 
 function points({ arms: [long, towards, alsoLong, alsoTowards], middle }: Star): Point[] {
@@ -26,7 +26,7 @@ function points({ arms: [long, towards, alsoLong, alsoTowards], middle }: Star):
 }
 
 const last = 13
-// From the top down: each as it bursts, and as it ends, small and far away.
+// The topmost first: each as it appears, and as it ends, small and far away.
 const sparkles: [from: Star, to: Star][] = [
   [
     { at: [-26.5, 13.2], arms: [43.6, 15, 39.3, 105], middle: 2.5 },
@@ -62,7 +62,7 @@ const sparkles: [from: Star, to: Star][] = [
   ],
 ]
 
-/** Every point of the star goes straight to its end. */
+/** Every point of the star moves straight to its end. */
 function bursting([from, to]: [Star, Star]): Layer[] {
   const [before, after] = [points(from), points(to)]
   return Array.from({ length: last + 1 }, (_, on) => {

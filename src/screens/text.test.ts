@@ -5,7 +5,7 @@ import { matrix, outward } from '../engine/place.ts'
 import { library } from '../library/index.ts'
 
 const written = ({ once }: Layer) => !!once
-/** How far the ink of some words reaches. */
+/** The box of all letters. */
 function inked(layer: Layer): [left: number, top: number, right: number, bottom: number] {
   const [{ outline, width }] = layer.show as Drawing
   const m = matrix(layer)
@@ -17,7 +17,7 @@ function inked(layer: Layer): [left: number, top: number, right: number, bottom:
   return [Math.min(...xs) - half, Math.min(...ys) - half, Math.max(...xs) + half, Math.max(...ys) + half]
 }
 
-/** Where the paper is calm: inside its frame, and beside the friends who stand before it. */
+/** The part of the paper that is free: inside its frame, and beside the figures in front of it. */
 test.each([
   ['Tutorial', 6, [165, 112, 668, 405]],
   ['Instruction', 2, [160, 112, 650, 430]],

@@ -1,17 +1,17 @@
-// Words on the pages, in the book's own alphabet. They are drawn once.
+// Text on the pages, in the game's own alphabet. It is cached as a picture.
 import type { Layer } from '../engine/definition.ts'
 import { row } from '../layout/lettering.ts'
 
 export type Writing = {
-  /** The first base line, and the distance to the next. */
+  /** The y of the first base line, and the distance between lines. */
   y: number
   apart?: number
-  /** How high the capitals are, with the thickness of their lines. */
+  /** The height of the capitals, including the thickness of their lines. */
   capitals: number
 }
 
 const thick = 15
-/** Rows, split by /, from a left edge. */
+/** Left-aligned lines, separated by /. */
 export function paragraph(text: string, { left, y, apart = 0, capitals }: Writing & { left: number }): Layer {
   const scale = capitals / (100 + thick)
   const outline = text
@@ -23,7 +23,7 @@ export function paragraph(text: string, { left, y, apart = 0, capitals }: Writin
 
 const heavy = 20
 const wide = 1.16
-/** One heavy, slanted line around its middle. */
+/** One bold, slanted line, centred. */
 export function title(text: string, colour: string, { middle, y, capitals }: Writing & { middle: number }): Layer {
   const scale = capitals / (100 + heavy)
   const { width } = row(text, 0, 0, 9)

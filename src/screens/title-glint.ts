@@ -1,9 +1,9 @@
-// The light that twinkles on the game's name.
+// The light that twinkles on the title of the game.
 import type { Clips } from '../animation/clips.ts'
 import type { Shape } from '../engine/definition.ts'
 import { circle } from '../layout/circle.ts'
 
-/** Four thin points around a small middle. */
+/** A star with four thin points. */
 function star(reach: number, middle: number, alpha: number): Shape {
   const [r, m] = [reach, middle]
   const outline = `M0 ${-r}L${m} ${-m}L${r} 0L${m} ${m}L0 ${r}L${-m} ${m}L${-r} 0L${-m} ${-m}Z`

@@ -1,11 +1,11 @@
-// The page before each level: what has happened so far.
+// The page before each level, which tells the story so far.
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Layer } from '../engine/definition.ts'
 import { painted } from '../layout/picture-names.ts'
 import { links } from './links.ts'
 import { paragraph, title } from './text.ts'
 
-/** Rows are split by /. */
+/** A / begins a new line. */
 type Page = { ground: string; name: string; at: [middle: number, y: number]; text: string; left: number; y: number }
 const pages: Page[] = [
   {

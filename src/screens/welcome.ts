@@ -1,4 +1,4 @@
-// The welcome screen: Pomsy alone in the night jungle, among animals that mean her no harm.
+// The welcome screen: Pomsy alone in the night jungle, among friendly animals.
 import type { Clips } from '../animation/clips.ts'
 import { painted } from '../layout/picture-names.ts'
 import { links } from './links.ts'
@@ -7,7 +7,7 @@ export const welcome: Clips = {
   Welcome: {
     layers: [
       { show: 'Symbolplay', name: 'BtnPlay', x: 402.1, y: 374 },
-      // Three lie under the fourth until it unfolds them.
+      // Three of them lie under the fourth until the settings fold out.
       { show: 'Symbolseti', name: 'BtnSetting', x: 749.6, y: 434.5 },
       { show: 'btninstruction', name: 'BtnCredit', x: 749.6, y: 434.3 },
       { show: 'btnicredit', name: 'BtnInstruction', x: 749.6, y: 434.3 },
@@ -17,7 +17,7 @@ export const welcome: Clips = {
       { show: 'starwin', x: 313.2, y: 97.9, scale: 1.282 },
       { show: painted.titleAbove, x: 104.6, y: 72, scale: 0.6 },
       { show: painted.titleBelow, x: 12, y: 123, scale: 0.629 },
-      // The moon shines for Pomsy.
+      // A spotlight on Pomsy.
       { show: 'moonlight', x: 535, y: 215, scale: 3.4, alpha: 0.75, deaf: true },
       { show: 'nightpatch', name: 'nightpatch', x: 400, y: 240, alpha: 0.6 },
 

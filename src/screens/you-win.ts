@@ -1,4 +1,4 @@
-// The happy end: both families together, and the way back to the beginning.
+// The last screen: both families together, and a button back to the beginning.
 import type { Clips } from '../animation/clips.ts'
 import { painted } from '../layout/picture-names.ts'
 import { links } from './links.ts'
