@@ -4,7 +4,7 @@ import { defineConfig } from 'vitest/config'
 
 const publicDir = 'made/public'
 
-/** What a page needs that is opened as a file, where a browser lets it run plain scripts and read nothing else. */
+/** For a page that is opened as a file: there a browser only allows plain scripts, and no other files. */
 const openedAsFile: Plugin = {
   name: 'opened as a file',
   apply: 'build',
@@ -20,7 +20,7 @@ const openedAsFile: Plugin = {
 }
 
 export default defineConfig({
-  // The phone's app opens the page from a folder of its own.
+  // An app opens the page from a folder of its own.
   base: './',
   publicDir,
   plugins: [openedAsFile],
@@ -30,6 +30,6 @@ export default defineConfig({
     rolldownOptions: { output: { format: 'iife' } },
     reportCompressedSize: false,
   },
-  // However busy the machine is: only a fault takes this long.
+  // Only a fault takes this long, however busy the machine is.
   test: { testTimeout: 600_000, hookTimeout: 600_000, expect: { poll: { timeout: 120_000 } } },
 })

@@ -1,4 +1,4 @@
-// All pictures, opened for a page of ours.
+// Decodes all pictures, for pages of our tools.
 import type { WorkerReply } from '../src/app/loading.ts'
 import { allOpen, ask, loader, open } from '../src/app/pictures.ts'
 import { pictureNames } from '../src/library/pictures.ts'

@@ -1,4 +1,4 @@
-// Makes one script of a module of ours and all that it needs, to be put into a page.
+// Bundles a module into one script that can be injected into a page.
 import { build } from 'vite'
 
 export async function bundle(module: URL): Promise<string> {

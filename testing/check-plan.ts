@@ -1,8 +1,8 @@
-// For tests: whatever a level's plan names must be there in its scene.
+// For tests: checks that everything that a level's plan names exists.
 import type { Plan, Step } from '../src/levels/plan.ts'
 import { HeadlessGame } from './headless-game.ts'
 
-/** Names, states and wishes of which the plan speaks and the scene knows nothing. */
+/** Names, states and wishes in the plan that the scene doesn't have. */
 export function missingFrom(plan: Plan): string[] {
   const { game } = new HeadlessGame({ plans: [plan] })
   game.flow.startGame()
@@ -17,7 +17,7 @@ export function missingFrom(plan: Plan): string[] {
     const thing = find(path)
     if (thing && !(typeof state === 'string' ? state in thing.labels : state < thing.frames)) missing.add(`${path} ${state}`)
   }
-  // Steps that only look: nobody is sent anywhere.
+  // The steps only look things up, and change nothing.
   Object.assign(game, {
     find,
     ask,

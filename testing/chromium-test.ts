@@ -17,11 +17,11 @@ import { findChromium } from '../tools/find-chromium.mjs'
 import { type Opened, openChromium } from './chromium.ts'
 
 declare global {
-  // In the page: the game, as soon as it has loaded.
+  // In the page: the running game.
   var game: Game
 }
 
-/** Painting is what takes a machine without a graphics card so long. */
+/** Painting is slow without a graphics card, so the tests paint in low resolution. */
 const small = { width: 400, height: 240 }
 /** So many ticks pass between two paintings, as after a hitch. */
 const stride = 6
@@ -36,7 +36,7 @@ export class BrowserGame {
 
   constructor(readonly page: Page) {}
 
-  /** Opens the game and stops its time as soon as the welcome screen is seen. */
+  /** Opens the game and stops its time as soon as the welcome screen is shown. */
   async start(): Promise<void> {
     await this.page.goto('.')
     await this.started()
@@ -48,7 +48,7 @@ export class BrowserGame {
     await this.page.clock.pauseAt(Date.now() + anHour)
   }
 
-  /** How red the stage is, at a grid of points; where nothing is painted it is white. */
+  /** How red the stage is at a grid of points; white where nothing is painted. */
   reds(): Promise<number[]> {
     return this.page.evaluate(() => {
       const small = Object.assign(document.createElement('canvas'), { width: 40, height: 24 }).getContext('2d')!
@@ -57,7 +57,7 @@ export class BrowserGame {
     })
   }
 
-  /** While the game waits for the pictures of a new screen, it has no ticks, and this waits with it. */
+  /** The game has no ticks while it waits for the pictures of a new screen, and neither does this. */
   async ticks(count = 1): Promise<void> {
     const now = () => this.page.evaluate(() => game.stage.time.now)
     let [before, left, waits] = [await now(), count, false]
@@ -70,7 +70,7 @@ export class BrowserGame {
       before = after
     }
   }
-  /** Lets the game go on until something is so in the page, and gives that back. */
+  /** Runs the game until something is true in the page, and returns it. */
   async until<Found, Wish>(so: (wish: Wish) => Found, wish?: Wish): Promise<NonNullable<Found>> {
     const end = Date.now() + patience
     while (Date.now() < end) {
@@ -81,7 +81,7 @@ export class BrowserGame {
     throw new Error(`It never comes to this: ${so} ${wish ?? ''}`)
   }
 
-  /** Like `expect`, for what comes true while the game goes on. */
+  /** Like `expect`, but runs the game until it is true. */
   soon<Seen>(look: () => Promise<Seen>) {
     return expect.poll(async () => {
       await this.ticks(stride)
@@ -89,7 +89,7 @@ export class BrowserGame {
     })
   }
 
-  /** Taps or clicks buttons of the screen on top, each as soon as it is there and rests. */
+  /** Taps or clicks buttons of the top screen, each as soon as it is there and doesn't move. */
   async push(...names: string[]): Promise<void> {
     for (const name of names) {
       const { x, y } = await this.where(name)
@@ -97,7 +97,7 @@ export class BrowserGame {
       else await this.page.mouse.click(x, y)
     }
   }
-  /** The middle of a button in the window, once it rests. */
+  /** The middle of a button in the window, as soon as it doesn't move. */
   async where(name: string): Promise<Point> {
     let [before, now] = [{ x: 0, y: 0 }, await this.until(placeOf, name)]
     while (now.x !== before.x || now.y !== before.y) {
@@ -107,7 +107,7 @@ export class BrowserGame {
     return now
   }
 
-  /** Puts down another finger; gives back how to lift it. */
+  /** Puts down another finger, and returns a function that lifts it. */
   async touch({ x, y }: Point): Promise<() => Promise<unknown>> {
     this.glass ??= await this.page.context().newCDPSession(this.page)
     const { glass, down } = this
@@ -127,7 +127,7 @@ function placeOf(name: string) {
   if (!button?.visible || button.deaf) return
   const at = button.toStage(0, 0)
   const { x, y, width, height } = document.getElementById('canvas')!.getBoundingClientRect()
-  // A board waits above the stage until all its pictures are there.
+  // The panel waits above the stage until all its pictures are ready.
   return at.y > 0 ? { x: x + (at.x / 800) * width, y: y + (at.y / 480) * height } : undefined
 }
 
@@ -155,5 +155,5 @@ const browserTest = base.extend<Tools>({
   },
 })
 
-/** Without a browser on the machine, these tests are skipped. */
+/** If the machine has no browser, these tests are skipped. */
 export const test = findChromium() ? browserTest : browserTest.skip

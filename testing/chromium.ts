@@ -8,14 +8,14 @@ import { advice, findChromium } from '../tools/find-chromium.mjs'
 
 export type Opened = {
   url: string
-  /** Where the built page lies. */
+  /** The folder of the built page. */
   folder: string
   open(options?: BrowserContextOptions): Promise<Page>
   closePages(): Promise<void>
   close(): Promise<void>
 }
 
-/** Of the game, or of a page of ours in another folder. */
+/** Builds and opens the game, or another page of ours. */
 export async function openChromium(root = '.'): Promise<Opened> {
   const executablePath = findChromium()
   if (!executablePath) throw new Error(advice)

@@ -1,4 +1,4 @@
-// A small stage for tests, on which one clip plays: all others are stand-ins, and what it does to them is written down.
+// Plays one clip for tests. Everybody else is a stand-in, and the harness records what the clip does to them.
 import { Clip } from '../src/engine/clip.ts'
 import type { Layer } from '../src/engine/definition.ts'
 import type { Node } from '../src/engine/node.ts'
@@ -9,19 +9,19 @@ import { library } from '../src/library/index.ts'
 import { type Handle, type Memory, memory, type Sound, type Story, type Wish } from '../src/story.ts'
 
 export type Setting = {
-  /** In which level he plays; in the first one when it isn't said. */
+  /** The level; 1 by default. */
   level?: number
-  /** Who plays the clip, by the name that the level has for him. It goes when he is sent elsewhere. */
+  /** Who plays the clip: his name in the level. The clip ends when he is sent to another state. */
   role?: string
-  /** Who is the baby now. */
+  /** Who is the baby. */
   baby?: string
-  /** Which states others show at the beginning. */
+  /** The initial states of others. */
   others?: Record<string, string>
-  /** Who else plays his own part, by the name of his wrapper, and isn't written down. */
+  /** Others who aren't stand-ins: their state clips by name. They aren't recorded. */
   company?: Record<string, string>
-  /** What the story remembers at the beginning. */
+  /** Initial values of the shared variables. */
   memory?: Partial<Memory>
-  /** What was wished for last. */
+  /** The last wish. */
   wish?: Wish
 }
 
@@ -30,10 +30,10 @@ export class ClipHarness {
   readonly deeds: { frame: number; what: string }[] = []
   readonly clip: Clip
   readonly story: Story
-  /** How often it has begun anew or gone back. */
+  /** How often it has started over or gone back. */
   turns = 1
   readonly stage = new Stage({
-    // Some may not have their costumes yet.
+    // Unknown names are empty clips.
     clip: (name) => library.clip(name) ?? (library.size(name) ? undefined : { layers: [] }),
     size: library.size,
   })
@@ -87,16 +87,16 @@ export class ClipHarness {
   note(what: string): void {
     this.deeds.push({ frame: this.clip.frame, what })
   }
-  /** In its order: "dog1 pickball", "BallSound", "wish h_ball". */
+  /** In order: "dog1 pickball", "BallSound", "wish h_ball". */
   get log(): string[] {
     return this.deeds.map(({ what }) => what)
   }
-  /** What it does last, on one frame: everybody whom it sends somewhere, and the wish that it shows. */
+  /** What it did last, on one frame. */
   get ending(): string[] {
     const last = this.deeds[this.deeds.length - 1]?.frame
     return this.deeds.filter(({ frame }) => frame === last).map(({ what }) => what)
   }
-  /** Sounds that go on by themselves now. */
+  /** The loops that are playing now. */
   get loops(): string[] {
     return [...this.silence.loops].map(({ sound }) => sound)
   }
@@ -113,18 +113,18 @@ export class ClipHarness {
     for (let i = 0; i < most; i++) if (this.ticks() && so()) return this
     throw new Error(`not after ${most} ticks: ${so}`)
   }
-  /** Until the clip has handed the story on, or rests. */
+  /** Until the clip has gone or stopped. */
   toEnd(): this {
     return this.until(() => !this.clip.onStage || !this.clip.playing)
   }
-  /** Somebody sends him elsewhere in the middle of it. */
+  /** Somebody sends him to another state. */
   interrupt(): this {
     ;(this.clip.holder as Clip).goto('elsewhere')
     return this.ticks()
   }
 }
 
-/** Somebody of the level. Says which state he was sent to last, and shows nothing but the clip that is tried out. */
+/** Somebody else of the level: he only remembers the last state that he was sent to. The one who plays the clip shows it. */
 class StandIn extends Clip {
   constructor(
     private readonly role: string,

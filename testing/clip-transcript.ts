@@ -1,10 +1,10 @@
-// A small stage for tests: plays clips that are told on the spot, and writes down what is seen and heard, tick by tick.
+// Plays small clips for tests, and records what is seen and heard, tick by tick.
 import type { Definition, Layer, Script } from '../src/engine/definition.ts'
 import { Picture } from '../src/engine/graphics.ts'
 import type { Node } from '../src/engine/node.ts'
 import { Stage } from '../src/engine/stage.ts'
 
-/** Knows no clips, and pictures of any name. */
+/** A library without clips, that has pictures of any name. */
 export const pictures = { clip: () => undefined, size: () => [10, 10] as const }
 
 const heard: string[] = []
@@ -18,7 +18,7 @@ export const all =
     for (const script of scripts) script(clip, world)
   }
 
-/** A clip that shows a picture of its own on each frame: a0, a1, a2 ... */
+/** A clip that shows another picture on each frame: a0, a1, a2 ... */
 export const strip = (name: string, frames: number, more: Partial<Definition> = {}): Definition => ({
   frames,
   ...more,
@@ -32,10 +32,10 @@ const seen = (thing: Node): string[] => {
   return [thing.id + (x ? `@${x}` : '')]
 }
 
-/** What taps do, after so many ticks. */
+/** Scripts to run after so many ticks. */
 export type Taps = Record<number, Script>
 
-/** Plays a clip for some ticks: "a0+b0:hello" shows a0 over b0 while somebody says hello, "-" is nothing. */
+/** Plays a clip for some ticks: "a0+b0:hello" means that a0 is seen over b0 and that somebody says hello; "-" means nothing. */
 export function transcript(told: Definition, ticks: number, taps: Taps = {}): string {
   const stage = new Stage(pictures)
   const clip = stage.root.add(stage.play(told))

@@ -1,4 +1,4 @@
-// Tells a level in sentences, for those who want to know what happens in it.
+// Writes a level's plan in sentences: plan.txt beside it.
 import type { Ask, Plan, Step, Task } from '../src/levels/plan.ts'
 import { wants } from '../src/levels/steps.ts'
 

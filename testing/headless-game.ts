@@ -1,4 +1,4 @@
-// The game without a page: for tests, and for a game that plays itself. Time passes only when it is told to.
+// The game without a page, for tests and for a game that plays itself. Time only passes in `ticks`.
 import type { Clip } from '../src/engine/clip.ts'
 import { seededRandom } from '../src/engine/random.ts'
 import { Silence, Sounds } from '../src/engine/sounds.ts'
@@ -19,7 +19,7 @@ export class HeadlessGame {
   readonly player = new Silence()
   readonly stage: Stage
   readonly game: Game
-  /** What the page shows besides the stage. */
+  /** The state of the page. */
   readonly page = { paused: false, mouse: true }
   private readonly sounds = new Sounds<Sound, Handle>(this.player)
 
@@ -51,7 +51,7 @@ export class HeadlessGame {
     }
     return this
   }
-  /** Until it is so; tells after how many ticks. */
+  /** Runs until it is true; returns the number of ticks. */
   until(so: () => boolean, most = 1000): number {
     for (let ticks = 0; ticks <= most; ticks++) {
       if (so()) return ticks
@@ -66,7 +66,7 @@ export class HeadlessGame {
     this.game.release(finger)
     return this
   }
-  /** What a playing child does. Between press and release the finger moves there. */
+  /** Does what the robot player wants. Between press and release the finger moves there. */
   do({ x, y, act }: Move): this {
     const finger: Pointer = { x, y, id: 1, kind: 'touch' }
     if (act === 'release') this.game.move(finger)
@@ -74,7 +74,7 @@ export class HeadlessGame {
     if (act !== 'press') this.game.release(finger)
     return this
   }
-  /** A button of the screen, or of the panel over it. */
+  /** Taps a button of the screen, or of the panel over it. */
   push(name: string): this {
     const screens = this.stage.root.things as Clip[]
     const button = screens.map((screen) => screen.find(name)).find((found) => found)

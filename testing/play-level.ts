@@ -1,4 +1,4 @@
-// For tests: plays a whole level as the signs lead, and looks at everything on every tick.
+// For tests: plays a whole level by its signs, and checks everything on every tick.
 import { boxOf } from '../src/engine/bounds.ts'
 import type { Clip } from '../src/engine/clip.ts'
 import { Drawn, Picture } from '../src/engine/graphics.ts'
@@ -9,11 +9,11 @@ import { PlaySession } from './play-session.ts'
 import { PlayWarnings } from './play-warnings.ts'
 
 const width = 800
-/** Where the sign hangs over the stage. */
+/** Where the sign with the stars covers the stage. */
 const sign = { left: 522, bottom: 60 }
 
 type Sight = { pictures: Map<string, number>; hidden: Set<string> }
-/** What a player sees; thoughts and the hand only show it once more. */
+/** What a player sees, except for the pictures in thought bubbles and the hand. */
 function look(thing: Node, sight: Sight, speaks = ''): void {
   const { name = '', show } = thing.layer ?? {}
   if (!thing.shown || !thing.visible || thing.alpha <= 0 || ['hint', 'phint', 'hand'].includes(name)) return
@@ -31,7 +31,7 @@ function look(thing: Node, sight: Sight, speaks = ''): void {
   for (const inner of thing.things) if (inner) look(inner, sight, words)
 }
 
-/** Where every part of everybody is who can do several things. */
+/** The place of each part of all characters. */
 function whereabouts(scene: Clip): Map<string, { x: number; y: number }> {
   const parts = new Map<string, { x: number; y: number }>()
   for (const who of scene.things as (Clip | undefined)[]) {
@@ -44,9 +44,9 @@ function whereabouts(scene: Clip): Map<string, { x: number; y: number }> {
   }
   return parts
 }
-/** The middle of the pointing hand, as it lies in its clip. */
+/** The middle of the pointing hand, in the units of its clip. */
 const palm = [24.1, -30.9] as const
-/** The pointing hand, if something lies over it: also whoever is carried. */
+/** The pointing hand, if it is covered by something, such as whoever is carried. */
 function covered({ game, stage }: HeadlessGame): string | undefined {
   const hand = game.find('hand')
   const { x, y } = hand?.things[0]?.toStage(...palm) ?? { x: -1, y: -1 }
@@ -55,7 +55,7 @@ function covered({ game, stage }: HeadlessGame): string | undefined {
   return cover && `the hand behind ${cover.layer?.name}`
 }
 
-/** Whose eyes lie behind a thought or behind words. */
+/** Whose eyes are covered by a bubble. */
 function behindBubbles({ game, stage }: HeadlessGame): string[] {
   const bubbles: Clip[] = []
   const eyes: { whose: string; x: number; y: number }[] = []
@@ -74,13 +74,13 @@ function behindBubbles({ game, stage }: HeadlessGame): string[] {
     eyes.flatMap(({ whose, x, y }) => (stage.touch.over(bubble, x, y) ? `${whose} behind ${bubble.label || bubble.frame}` : [])),
   )
 }
-/** So long may somebody be behind a bubble who is just passing. */
+/** Somebody who is passing may be covered for so many ticks. */
 const passing = 15
 
-/** Nobody can move any part of him further than this from one tick to the next. */
+/** The farthest that a part may move in one tick. */
 const furthest = 70
 
-/** Chance lets one round of wishes come in this order, the next one in the opposite one, and so on. */
+/** Random numbers that give one round of wishes in this order, the next one in the opposite order, and so on. */
 function order(first: number): () => number {
   const numbers = [first, 5 - first].flatMap((way) => [((way % 3) + 0.5) / 3, (Math.floor(way / 3) + 0.5) / 2, 0])
   let i = 0
@@ -88,10 +88,10 @@ function order(first: number): () => number {
 }
 export const orders = [0, 1, 2, 3, 4, 5]
 
-/** By which picture somebody or something is known, whoever holds it, and how many of them are seen as the story goes on. */
+/** By name: the picture by which somebody or something is recognised, and how many of them are seen as the story goes on. */
 export type Cast = Record<string, [picture: string, counts: string]>
 
-/** Everything is counted while the scene shows this frame. */
+/** Counts everything while the scene is on the frame `play`. */
 export function playLevel(level: number, first: number, play: number, cast: Cast) {
   const headless = new HeadlessGame({ random: order(first) })
   const warnings = new PlayWarnings(headless)
@@ -137,7 +137,7 @@ export function playLevel(level: number, first: number, play: number, cast: Cast
     counts: Object.fromEntries(Object.entries(counts).map(([name, all]) => [name, all.join(' ')])),
   }
 }
-/** What is said of a good play. */
+/** The result of a play without faults. */
 export const faultless = (cast: Cast): ReturnType<typeof playLevel> => ({
   stuck: undefined,
   strangers: [],

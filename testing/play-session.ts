@@ -1,34 +1,34 @@
-// One go at the game: a child with its patience, until the end is reached or nothing helps any more.
+// Plays the game once with a robot, until the end is reached or it gets stuck.
 import type { Game } from '../src/game/game.ts'
 import { type Move, RobotPlayer, type Tap } from './robot-player.ts'
 
 export type Habits = {
-  /** Plays this level only; otherwise all of them, until the welcome screen comes back. */
+  /** Plays only this level; otherwise all of them, until the welcome screen comes back. */
   level?: number
-  /** And then the same level once more. */
+  /** Plays the same level twice. */
   again?: boolean
-  /** Taps anywhere, all the time, and heeds the signs only now and then. */
+  /** Taps anywhere all the time, and follows the signs only now and then. */
   restless?: boolean
-  /** Touches what the hand means anywhere, not only where it points. */
+  /** Touches a thing anywhere, not only where the hand points. */
   anywhere?: boolean
   /** How often it drags a thing to its place instead of tapping twice: 0 never, 1 always. */
   drags?: number
 }
-/** Ticks without any sign, and taps that follow a sign and change nothing. */
+/** It is stuck after so many ticks without any sign, or after so many taps that follow a sign and change nothing. */
 const [longestWait, mostTries] = [3600, 12]
 
 export class PlaySession {
   ticks = 0
   taps = 0
   done = false
-  /** Why it can't go on. */
+  /** Why it got stuck. */
   stuck?: string
   last?: Tap
-  /** Signs that led beside what they meant, and how often. */
+  /** Signs whose taps did nothing, and how often. */
   readonly beside = new Map<string, number>()
   private readonly robot: RobotPlayer
   private readonly over = new Set<Game['level']>()
-  /** Where its finger is down. */
+  /** Where its finger is pressed. */
   private pressed?: Tap
   private rest = 10
   private quiet = 0
@@ -46,7 +46,7 @@ export class PlaySession {
     game.flow.createLevelInstruction()
   }
 
-  /** After each tick: what the finger does now, if anything. */
+  /** Call it after each tick. Returns what the finger does now, if anything. */
   next(): Move | undefined {
     this.ticks++
     this.done = this.arrived()
@@ -61,7 +61,7 @@ export class PlaySession {
     const { drags = 0 } = this.habits
     return drags && this.random() < drags ? this.press(tap) : tap
   }
-  /** The finger stays down: what it has taken, it drags along. */
+  /** Drags: the finger stays pressed on the way. */
   private press(tap: Tap): Move {
     this.pressed = tap
     this.rest = 8
@@ -70,7 +70,7 @@ export class PlaySession {
   private release(pressed: Tap, to: Tap | undefined): Move {
     this.pressed = undefined
     this.rest = this.pause()
-    // Where it is wanted right beside its place, it takes a tap.
+    // If the thing is wanted right beside its place, the finger wouldn't move far enough to drag: it taps.
     const drags = this.game.inHand && to && Math.hypot(to.x - pressed.x, to.y - pressed.y) > 30
     if (drags) this.count(to)
     return { ...(drags ? to : pressed), act: 'release' }
@@ -91,7 +91,7 @@ export class PlaySession {
     this.last = tap
     if (this.tries > mostTries) this.stuck = `a tap at ${Math.round(tap.x)}, ${Math.round(tap.y)} does nothing: ${tap.why}`
   }
-  /** Mostly quick; now and then long enough for everybody to grow impatient. */
+  /** Mostly short; now and then long enough for everybody to grow impatient. */
   private pause(): number {
     return this.random() < 0.06 ? 400 : 10 + Math.floor(this.random() * 30)
   }

@@ -1,9 +1,9 @@
-// What a good play says besides "the end": things that no player may notice, but we should.
+// Warnings after a good play: faults that no player notices, but that we should mend.
 import { Clip } from '../src/engine/clip.ts'
 import type { HeadlessGame } from './headless-game.ts'
 import type { PlaySession } from './play-session.ts'
 
-/** Who was sent to a state that he doesn't have, and stayed as he was; and who isn't there at all. */
+/** Records everybody who is sent to a state that he doesn't have. */
 const unknown = new Set<string>()
 for (const way of ['goto', 'playFrom'] as const) {
   const go = Clip.prototype[way]
@@ -25,7 +25,7 @@ export class PlayWarnings {
     }
   }
 
-  /** Who and what was asked for in vain. */
+  /** The names and states that don't exist. */
   get strangers(): string[] {
     return [...unknown]
   }

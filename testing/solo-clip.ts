@@ -1,8 +1,8 @@
-// A clip alone on a stage, to be looked at: nobody answers it.
+// Shows one clip alone on a stage, for our tools.
 import { type Library, Stage } from '../src/engine/stage.ts'
 import { library } from '../src/library/index.ts'
 
-/** What nobody has made yet is left out, and named here. */
+/** Names that don't exist; they are left out. */
 export const missing = new Set<string>()
 const soFar: Library = {
   size: library.size,
@@ -13,7 +13,7 @@ const soFar: Library = {
     return { layers: [] }
   },
 }
-/** What a clip counts is always enough, so that it goes on to its end. */
+/** All counters are full, so that loops go on to their end. */
 const enough = () => 99
 const nobody: unknown = new Proxy(() => nobody, {
   get: (_, name) => (name === Symbol.toPrimitive ? enough : nobody),
@@ -21,7 +21,7 @@ const nobody: unknown = new Proxy(() => nobody, {
   set: () => true,
 })
 
-/** On its first frame, or where it is sent. */
+/** On its first frame, or at this label or frame. */
 export function soloClip(name: string, to?: string | number) {
   const stage = new Stage(soFar)
   stage.time.world = nobody as typeof stage.time.world

@@ -1,5 +1,5 @@
-// Measures the game: npm run bench. Ends with an error when something takes too long.
-// With --rounds N it is played that often in one page instead, to see whether it leaves anything behind.
+// Measures the game: npm run bench. Fails if something takes too long.
+// With --rounds N it plays so many times in one page instead, to find memory leaks.
 import { parseArgs } from 'node:util'
 import { Stage } from '../src/engine/stage.ts'
 import { library } from '../src/library/index.ts'

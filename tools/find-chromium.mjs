@@ -1,13 +1,13 @@
-// Where installers put Chromium and Chrome. The setup reads it before any package is there, so it uses none.
+// Finds Chromium or Chrome where installers put them. The setup runs it before any package is there, so it uses none.
 import { accessSync, constants } from 'node:fs'
 import { homedir } from 'node:os'
 import { delimiter, join } from 'node:path'
 
 const { env, platform } = process
-// On some systems "chromium-browser" is a mere note on how to install it: it comes last.
+// On some systems "chromium-browser" only prints how to install it, so it comes last.
 const names = ['chromium', 'google-chrome', 'google-chrome-stable', 'chrome', 'chromium-browser']
 
-/** Beside the folders of the path. */
+/** Places that aren't on the path. */
 const places = {
   linux: () => [
     '/opt/google/chrome/chrome',

@@ -1,5 +1,5 @@
-// Looks at a clip: npm run look -- CLIP [--frame N | --label L | --strip] [--every N] [--zoom Z] [--ground COLOUR] [--out FILE]
-// A strip shows every nth frame side by side. Several clips are put one below the other.
+// Paints a clip: npm run look -- CLIP [--frame N | --label L | --strip] [--every N] [--zoom Z] [--ground COLOUR] [--out FILE]
+// A strip shows every nth frame side by side. Several clips are put below each other.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { dirname } from 'node:path'
 import { parseArgs } from 'node:util'
@@ -22,7 +22,7 @@ const { values, positionals } = parseArgs({
 })
 const zoom = Number(values.zoom)
 await pictures()
-/** One frame of a clip after it has played this many ticks, or after it has gone to a frame or label. */
+/** A clip after so many ticks, or at a frame or label. */
 function at(name: string, ticks: number, to?: string | number) {
   const { stage, thing } = soloClip(name, to)
   for (let tick = 0; tick < ticks; tick++) stage.tick()

@@ -1,8 +1,9 @@
-// The game plays itself: npm run play -- [--level N] [--seeds K] [--seed S] [--again] [--restless] [--drags SHARE] [--anywhere] [--browser]
-// With --film N [--from TICK] [--to TICK] every nth tick is drawn, on sheets in out/.
-// Follows the signs that a child sees: taps, or with --drags 1 drags everything to its place; with 0.5 it does both.
-// With --anywhere it touches all of whom the hand means, not only where that points.
-// Ends with an error when somebody got stuck, and shows a picture of where.
+// The game plays itself: npm run play -- [--level N] [--seeds K] [--seed S] [--again] [--restless] [--drags SHARE]
+//   [--anywhere] [--film N] [--from TICK] [--to TICK] [--browser]
+// --film N paints every nth tick, on sheets in out/.
+// It follows the signs that a child sees, with taps; with --drags 1 it drags everything to its place, with 0.5 it does both.
+// With --anywhere it touches any point of what the hand means, not only where that points.
+// If it gets stuck it fails, and paints a picture of where.
 import { parseArgs } from 'node:util'
 import { closeBrowser, playInBrowser } from './play/in-browser.ts'
 import { playHere } from './play/in-node.ts'

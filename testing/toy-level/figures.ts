@@ -80,7 +80,7 @@ export const figures: Record<string, Definition> = {
     }),
   }),
   'toy mother': stateClip({ at: {}, above: [lap('mhit', 80)], states: states('mother', { laugh: { show: 'toy last laugh' } }) }),
-  /** When she has laughed twice the story is over. */
+  /** When she has laughed twice the level is over. */
   'toy last laugh': {
     ...figure('laugh', dresses.mother),
     scripts: {

@@ -1,4 +1,4 @@
-// What happens in the toy level.
+// The plan of the toy level.
 import type { Plan } from '../../src/levels/plan.ts'
 import { ask, baby, babyIs, hide, hush, loop, next, others, patient, play, wants } from '../../src/levels/steps.ts'
 

@@ -1,4 +1,4 @@
-// The toy level: a room with a mother, her baby, a bed and three things, on the same forms as the real ones.
+// The toy level: a room with a mother, her baby, a bed and three things. It is built like the real levels.
 import { babys, others } from '../../src/bubbles/thought-bubbles.ts'
 import type { Definition, Drawing } from '../../src/engine/definition.ts'
 import { pointing } from '../../src/levels/pointing-hand.ts'
@@ -53,7 +53,7 @@ export const toyClips: Record<string, Definition> = {
     'her seat': [640, 320, 0, 0],
     mother: [500, 260, 20, 20],
   }),
-  /** The sun rises, and the room is uncovered. */
+  /** The sun rises, and the room appears. */
   'toy morning': {
     scripts: {
       8: (clip, story) => {

@@ -1,16 +1,16 @@
-// In the page: a child hurries through all screens, and somebody listens for silence.
+// In the page: a robot hurries through all screens, while the silence between the pieces of music is measured.
 import { seededRandom } from '../../src/engine/random.ts'
 import { noAds } from '../../src/game/ad-requests.ts'
 import type { Game } from '../../src/game/game.ts'
 import { PlaySession } from '../../testing/play-session.ts'
 
 declare global {
-  // For the tool outside: the longest silence since the first sound, in milliseconds.
+  // For the tool: the longest silence since the first sound, in milliseconds.
   var heard: { silence?: number; done: boolean }
 }
 globalThis.heard = { done: false }
 
-/** Counts from the first sound on, and tells of each silence that is longer than all before. */
+/** Begins with the first sound, and reports each silence that is longer than all before. */
 const ear = `registerProcessor('ear', class extends AudioWorkletProcessor {
   longest = -1
   process([[sound = []]]) {
@@ -32,7 +32,7 @@ AudioNode.prototype.connect = function (this: AudioNode, to: AudioNode) {
   return connect.call(this, to)
 } as typeof AudioNode.prototype.connect
 
-/** A cheap phone needs so much longer to open a piece of music. */
+/** A cheap phone takes so many times longer to decode a piece of music. */
 const longer = 500
 const { decodeAudioData } = BaseAudioContext.prototype
 BaseAudioContext.prototype.decodeAudioData = async function (file) {
@@ -49,7 +49,7 @@ addEventListener('pomsy', (event) => {
     tick.call(game)
     if (!game.currentScreen || heard.done) return
     game.ads = noAds(game)
-    // Nobody listens to a whole level.
+    // Levels are skipped.
     game.levelup ||= !!game.currentStep && !game.level?.levelupDone
     const tap = session.next()
     if (tap) {

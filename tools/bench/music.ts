@@ -1,4 +1,4 @@
-// Listens to the game while a child hurries through all its screens, each with its own music.
+// Measures the silence between pieces of music, while a robot hurries through all screens.
 import { bundle } from '../../testing/bundle.ts'
 import { openChromium } from '../../testing/chromium.ts'
 
@@ -9,10 +9,10 @@ export async function musicHole(): Promise<number> {
     const page = await chromium.open({ viewport: { width: 400, height: 240 } })
     await page.addInitScript(await bundle(new URL('listener.ts', import.meta.url)))
     await page.goto(chromium.url)
-    // A browser lets a page sound only after a touch.
+    // Browsers only allow sound after a touch.
     await page.mouse.click(5, 5)
     await page.waitForFunction(() => heard.done, undefined, { timeout: 120_000 })
-    // The last change of music belongs to it.
+    // Includes the last change of music.
     await page.waitForTimeout(2000)
     const silence = await page.evaluate(() => heard.silence)
     if (silence === undefined) throw new Error('no music is heard at all')

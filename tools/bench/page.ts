@@ -1,4 +1,4 @@
-// In the browser: draws the scenes as the game does, and tells how long a tick with its drawing takes.
+// In the browser: measures a tick with its painting, for each scene.
 import { workshop } from '../../src/app/pictures.ts'
 import { Painter } from '../../src/engine/painter.ts'
 import { Stage } from '../../src/engine/stage.ts'
@@ -7,7 +7,7 @@ import { openAll } from '../../testing/all-pictures.ts'
 import { type Scene, scenes, time } from './scenes.ts'
 
 declare global {
-  // Read by the tool outside, when it is there.
+  // Read by the tool.
   var lasted: number[] | undefined
 }
 
@@ -24,7 +24,7 @@ function frame(begin?: Scene['begin']): number {
     context.fillStyle = 'white'
     context.fillRect(0, 0, width, height)
     painter.paint(context, stage.root)
-    // Asking for a dot makes the browser finish its drawing.
+    // Reading a pixel makes the browser finish its painting.
     context.getImageData(0, 0, 1, 1)
   })
 }

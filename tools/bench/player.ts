@@ -1,11 +1,11 @@
-// In the page: a child plays through the whole game as fast as the machine can, and now and then a picture of it is painted.
+// In the page: a robot plays the whole game as fast as the machine can, and now and then it is painted.
 import { seededRandom } from '../../src/engine/random.ts'
 import { noAds } from '../../src/game/ad-requests.ts'
 import type { Game } from '../../src/game/game.ts'
 import { PlaySession } from '../../testing/play-session.ts'
 
 declare global {
-  // For the tool outside. Tells why the child got stuck, if it did.
+  // For the tool: why the robot got stuck, if it did.
   var playRound: ((seed: number) => Promise<string | undefined>) | undefined
 }
 
@@ -15,7 +15,7 @@ const painted = () => new Promise(requestAnimationFrame)
 addEventListener('pomsy', (event) => {
   const game = (event as CustomEvent<Game>).detail
   globalThis.playRound = async (seed) => {
-    // No advertisement stands in the way.
+    // Without advertisements.
     game.ads = noAds(game)
     const session = new PlaySession(game, seededRandom(-seed))
     while (!session.done && !session.stuck) {

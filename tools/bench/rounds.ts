@@ -1,11 +1,11 @@
-// Plays the game again and again in one page, and tells what has grown.
+// Plays the game again and again in one page, to find memory leaks.
 import { bundle } from '../../testing/bundle.ts'
 import { openChromium } from '../../testing/chromium.ts'
 
-/** Megabytes of the page's own things, and its listeners. */
+/** Megabytes of JavaScript objects, and event listeners. */
 type Held = { heap: number; listeners: number }
 
-/** From the first half of the rounds to the second one. */
+/** The growth from the first half of the rounds to the second one. */
 export async function growth(rounds: number): Promise<Held> {
   const chromium = await openChromium()
   const held: Held[] = []
@@ -27,7 +27,7 @@ export async function growth(rounds: number): Promise<Held> {
   } finally {
     await chromium.close()
   }
-  // Something is always on its way: only what is never given back counts.
+  // Some memory is always in use for a while: only what is never freed counts.
   const least = (what: keyof Held, from: number, to: number) => Math.min(...held.slice(from, to).map((now) => now[what]))
   const half = Math.ceil(rounds / 2)
   const grown = (what: keyof Held) => least(what, half, rounds) - least(what, 0, half)

@@ -1,4 +1,4 @@
-// What is measured, and what it may cost more than an empty stage, in milliseconds.
+// The scenes that are measured, and how many milliseconds they may take more than an empty stage.
 import { Clip } from '../../src/engine/clip.ts'
 import type { Definition, Layer, Mask, World } from '../../src/engine/definition.ts'
 import type { Stage } from '../../src/engine/stage.ts'
@@ -7,7 +7,7 @@ import { pictureNames, sizeOf } from '../../src/library/pictures.ts'
 export type Scene = {
   name: string
   begin(stage: Stage): unknown
-  /** For the tick alone, here; and for a tick with its drawing, in the browser. */
+  /** For the tick alone, in Node; and for a tick with its painting, in the browser. */
   most: { tick: number; frame: number }
 }
 
@@ -15,7 +15,7 @@ const size = (name: string) => Math.sqrt(sizeOf(name)![0] * sizeOf(name)![1])
 /** Pictures as large as most parts of a figure. */
 const parts = pictureNames.filter((name) => size(name) > 35 && size(name) < 110)
 
-/** Twenty parts that move. Two of them, like eyes, are seen through a mask that moves and changes. */
+/** Twenty moving parts. Two of them, like eyes, are seen through a mask that moves and changes. */
 const figure = (number: number): Definition => ({
   frames: 40,
   layers: Array.from({ length: 20 }, (_, i): Layer => {
@@ -34,13 +34,13 @@ const crowd: Definition = {
   layers: Array.from({ length: 20 }, (_, i) => ({ show: figure(i), x: (i % 5) * 150, y: Math.floor(i / 5) * 90 })),
 }
 
-/** Nobody answers the clips. */
+/** Scripts have no effect. */
 const quiet: unknown = new Proxy(() => quiet, {
   get: (_, name) => (name === Symbol.toPrimitive ? () => 0 : quiet),
   apply: () => quiet,
   set: () => true,
 })
-/** A level on one of its frames, with everybody who ever comes there. */
+/** A level on one of its frames, with everybody visible. */
 const level = (name: string, frame: number) => (stage: Stage) => {
   stage.world = quiet as World
   const clip = stage.root.add(stage.make(name))
@@ -54,7 +54,7 @@ function gust(stage: Stage): void {
   const states = { airAnim: 46, pomsy: 'cold', mom: 'coldtalk', dad: 'tense' }
   for (const [who, state] of Object.entries(states)) camp.find(who)!.goto(state)
 }
-/** All bees are over the running bear, in the middle of his dust. */
+/** All bees follow the running bear, in the middle of his dust. */
 function chase(stage: Stage): void {
   const jungle = level('Step2', 0)(stage)
   for (const name of ['mogli', 'monkey1', 'monkey3', 'pomsy1']) jungle.find(name)!.goto('blank')
@@ -65,7 +65,7 @@ function chase(stage: Stage): void {
   for (const thing of bhalu.things) if (thing?.shown && thing instanceof Clip) thing.goto(40)
 }
 
-/** Everybody eats, and the smell of it is in the air. */
+/** Everybody eats, and the smell of the meal drifts past. */
 function meal(stage: Stage): void {
   const village = level('Step3', 16)(stage)
   const elsewhere = ['boy', 'godboy', 'drumboy', 'dressdad', 'drumdad', 'reptile', 'elephant']
@@ -76,7 +76,7 @@ function meal(stage: Stage): void {
   for (const [who, state] of Object.entries(states)) village.find(who)!.goto(state)
 }
 
-/** A screen without a level, as it is after a while. */
+/** A screen without a level, after a while. */
 const screen = (name: string) => (stage: Stage) => {
   stage.world = quiet as World
   stage.root.add(stage.make(name))
@@ -95,7 +95,7 @@ export const scenes: Scene[] = [
   { name: 'the wind blows over the camp', begin: gust, most: { tick: 1, frame: 12 } },
 ]
 
-/** How long a step takes when it has been done often enough to run well, and the machine has nothing else to do. */
+/** The best time of many repetitions, when the code is optimised and the machine isn't busy. */
 export function time(step: () => void, times = 300): number {
   const lasted = Array.from({ length: times }, () => {
     const began = performance.now()

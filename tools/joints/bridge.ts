@@ -1,18 +1,18 @@
-// Does a part hang together with those that hold it, and how firmly?
+// Measures how well a part of a figure is connected to the parts that hold it.
 import { fine, type Mask, origin } from './mask.ts'
 
-/** So far around a part we look for what holds it. */
+/** How far around a part it looks for them. */
 const room = 26
 const outside = 1e4
 
-/** For dots in rows: how far each is from the nearest one that isn't covered. Beyond the border all counts as covered. */
+/** For each pixel: its distance from the nearest transparent one. Outside everything counts as opaque. */
 function depths(on: Uint8Array, width: number): Float32Array {
   const depth = new Float32Array(on.length)
   for (let i = 0; i < on.length; i++) depth[i] = on[i] ? outside : 0
   const from = (i: number, neighbour: number, far: number) => {
     if (depth[neighbour] + far < depth[i]) depth[i] = depth[neighbour] + far
   }
-  /** Row by row, from the first dot or from the last. */
+  /** Row by row, forwards or backwards. */
   const pass = (first: number, step: 1 | -1) => {
     for (let n = 0, i = first; n < on.length; n++, i += step) {
       const column = n % width
@@ -29,7 +29,7 @@ function depths(on: Uint8Array, width: number): Float32Array {
 }
 const deepest = (depth: Float32Array) => depth.reduce((best, d, i) => (d > depth[best] && d < outside ? i : best), 0)
 
-/** Whether one can walk from one dot to another and always stay so deep inside. */
+/** Whether there is a path between two pixels that always stays so deep inside. */
 function leads(depth: Float32Array, width: number, from: number, to: number, deep: number): boolean {
   if (depth[from] < deep || depth[to] < deep) return false
   const been = new Uint8Array(depth.length)
@@ -48,15 +48,15 @@ function leads(depth: Float32Array, width: number, from: number, to: number, dee
 }
 
 export type Bridge = {
-  /** How far apart they are, as far as something else shows between them. */
+  /** The gap between them, as far as something else is seen there. */
   gap: number
-  /** How broad the narrowest place between them is, as a share of the thinner one. */
+  /** The width of the narrowest place between them, as a share of the thinner part. */
   share: number
   at: [x: number, y: number]
 }
 /** `seen` are all parts of the figure. */
 export function bridge(part: Mask, holders: Mask[], seen: Mask[]): Bridge {
-  // Large parts are looked at more coarsely.
+  // Large parts are measured in lower resolution.
   const area = part.width * part.height
   const step = area > 30_000 ? 4 : area > 7_000 ? 2 : 1
   const [left, top] = [part.left - room, part.top - room]
@@ -92,7 +92,7 @@ export function bridge(part: Mask, holders: Mask[], seen: Mask[]): Bridge {
   }
   return { gap: 0, share: least / full, at: place(from) }
 
-  /** They don't touch: does something else of the figure cover what lies between? */
+  /** They don't touch: does another part cover the gap? */
   function between(): Bridge {
     const away = depths(
       others.map((covered) => 1 - covered),

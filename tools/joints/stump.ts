@@ -1,8 +1,8 @@
-// Does a bent limb stick out past its elbow or knee?
+// Measures whether a bent limb sticks out past its elbow or knee.
 import { degree, type Point } from '../../src/engine/place.ts'
 import { fine, type Mask, origin } from './mask.ts'
 
-/** A tube with a round end: from a point in a direction, so long and half so thick. */
+/** A tube with a round end: its start, direction, length and radius. */
 type Tube = { from: Point; way: Point; length: number; half: number }
 const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y })
 const dot = (a: Point, b: Point) => a.x * b.x + a.y * b.y

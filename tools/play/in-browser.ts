@@ -1,4 +1,4 @@
-// Plays the real page in Chromium, with real taps.
+// Plays the real page in Chromium, with real touches.
 import { mkdirSync } from 'node:fs'
 import { bundle } from '../../testing/bundle.ts'
 import { type Opened, openChromium } from '../../testing/chromium.ts'

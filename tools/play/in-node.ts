@@ -1,4 +1,4 @@
-// Plays in Node, as fast as it can.
+// Plays in Node, as fast as possible.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { createCanvas } from '@napi-rs/canvas'
 import { seededRandom } from '../../src/engine/random.ts'

@@ -1,4 +1,4 @@
-// In the page: a child sits in front of the game and says where to tap. The tap itself comes from outside, as a real one.
+// In the page: a robot says where to tap. The tool outside does the tap, as a real one.
 import { seededRandom } from '../../src/engine/random.ts'
 import type { Game } from '../../src/game/game.ts'
 import { type Habits, PlaySession } from '../../testing/play-session.ts'
@@ -6,7 +6,7 @@ import type { Move } from '../../testing/robot-player.ts'
 
 export type Seat = { session?: PlaySession; tap?: Move; taste: { seed: number; habits: Habits } }
 declare global {
-  // What the tool outside has put here, and reads.
+  // Set and read by the tool outside.
   var seat: Seat
 }
 

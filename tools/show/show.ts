@@ -1,4 +1,4 @@
-// Shows in motion what Pomsy can do, one state after another; or any clip that is named behind a # in the address.
+// Shows all states of Pomsy in motion, one after the other; or any clip that is named behind a # in the address.
 import { workshop } from '../../src/app/pictures.ts'
 import { TickClock } from '../../src/app/tick-clock.ts'
 import { boxOf } from '../../src/engine/bounds.ts'
@@ -17,7 +17,7 @@ const tickClock = new TickClock()
 
 const boxAt = (clip: string, state?: string) => boxOf(soloClip(clip, state).thing) ?? [0, 0, 0, 0]
 type Scene = [clip: string, state?: string]
-/** All states of a clip in which there is more to see than a shadow. */
+/** All states of a clip that show more than a shadow. */
 function scenesOf(clip: string): Scene[] {
   const states = Object.keys(library.clip(clip)?.labels ?? {})
   const height = (state?: string) => boxAt(clip, state)[3] - boxAt(clip, state)[1]
@@ -30,9 +30,9 @@ let scenes: Scene[] = []
 let now = 0
 let held = false
 let { stage, thing } = soloClip(pomsy[0])
-/** As long as what it shows, but never a mere blink. */
+/** Ticks until the next scene: as long as its clips, but at least a few seconds. */
 let ticks = 0
-/** What can be seen: she has room for a bubble, and to go somewhere. */
+/** The visible part of the stage, with room for a bubble and for movements. */
 let view = { x: 0, y: 0, width: 1, height: 1 }
 
 function show(scene: number): void {
