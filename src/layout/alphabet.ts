@@ -1,5 +1,5 @@
-// The book's own round alphabet: every letter is told by its middle line, 100 high from the base line at 0, and drawn as
-// thick as wished.
+// The game's own round alphabet. Each letter is the middle line of its strokes, with the base line at 0 and capitals 100
+// high; whoever uses it chooses the thickness.
 const o = (x: number, y: number, rx: number, ry = rx) =>
   `M${x - rx} ${y}A${rx} ${ry} 0 1 1 ${x + rx} ${y}A${rx} ${ry} 0 1 1 ${x - rx} ${y}`
 /** Width and middle line. */

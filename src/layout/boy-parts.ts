@@ -1,4 +1,4 @@
-// His parts, by the names under which the game shows them: each holds its pictures around its joint.
+// The boy's parts by name: each holds its pictures around its joint.
 import { type Box, opening } from './eye-opening.ts'
 import { at, type Parts, type PartThing, playing, posed, still } from './parts.ts'
 
@@ -22,7 +22,7 @@ const body = {
   Boys1: still(at('_185', -10, -5, 0.5)),
 } satisfies Parts
 
-// The taller mouths of the sheet reach above the rest mouth, too; as he talks, all hang from one corner.
+// The taller mouths rise above the closed one; while he talks, all have the same corner.
 const talk = {
   rest: at('_168', -16, -5, 0.5),
   little: at('_169', -16, -5, 0.515),
@@ -61,18 +61,18 @@ const eyeParts = {
 
 export const parts = { ...body, ...mouthsAndPalms, ...eyeParts } satisfies Parts
 export type PartName = keyof typeof parts
-/** The place that a picture is painted for: that of the first part which shows it. */
+/** The place for which a picture is painted: that of the first part that shows it. */
 export const home = (id: string): PartThing | undefined =>
   Object.values(parts as Parts)
     .flatMap(({ shows = [] }) => shows)
     .find((thing) => thing.id === id)
 
-/** How far his eyes open, in the eye clip's own units: the near one is at the left. */
+/** The opening of his eyes, in the units of the eye clips: the near eye is at the left. */
 export const near: Box = [-26.65, -1.2, -5.75, 15],
   far: Box = [9.3, 0.4, 27.5, 15.4]
 /**
- * What his five eye clips share, from the top: the brows, one pair of lids, two eyeballs seen through the openings, the
- * whites.
+ * What his five eye clips share, the topmost first: the brows, one pair of lids, two eyeballs that are seen through the
+ * openings, the whites.
  */
 export const eyes = {
   brows: [
@@ -84,7 +84,7 @@ export const eyes = {
     [1.121, 1.05],
     [1, 1],
   ] as [number, number][],
-  /** Where the two eyeballs stand. */
+  /** The places of the eyeballs. */
   gazes: {
     Boyeye: [
       [-13.2, 8.2],

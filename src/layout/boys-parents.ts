@@ -1,8 +1,9 @@
-// How their parts go together. 0, 0 is her hip and his waist; their other arm or leg is a mirror image unless a pose names both.
+// The poses of the boy's parents. 0, 0 is her hip and his waist. Their other arm or leg is mirrored, unless a pose names
+// both.
 import type { Place } from '../engine/place.ts'
 
 type Inside = Record<'eyes' | 'mouth', Place & { scale: [number, number] }>
-/** Inside the head, which turns about the nape at 0, 0: these move with it. */
+/** In the units of the head, which turns about the neck at 0, 0: these parts move with it. */
 export const inHead = {
   mother: { eyes: { x: -2, y: -43, scale: [1.45, 2.06] }, mouth: { x: -2, y: -14.5, scale: [1.16, 1.16] } },
   father: { eyes: { x: -2, y: -46, scale: [1.54, 1.84], turn: -3.8 }, mouth: { x: -2, y: -14.5, scale: [1.25, 1.24] } },
@@ -22,10 +23,10 @@ export const father = {
   standingDress: { x: -3, y: 50 },
   leg: { x: -23, y: 108 },
 } satisfies Record<string, Place>
-/** As he drums he stoops: all above his clothes is this much lower, clothes and legs are squashed. */
+/** At the drum he stoops: everything above his clothes is this much lower, clothes and legs are squashed. */
 export const stoop = { by: 32, dress: 0.838, legs: 0.887, ground: 229 }
 
-/** From the joint of an arm's part to the next one. */
+/** From each joint of the arm to the next one. */
 export const long = {
   Boymomhand: 36,
   Boymomhand1: 34,
@@ -34,7 +35,7 @@ export const long = {
   Boy_dadhandcopy: 39,
   Boy_dadhandcopy2: 34,
 }
-/** How far upper arm, forearm and hand are turned; how long the forearm is against its picture; which drawing the hand shows. */
+/** The angles of upper arm, forearm and hand; how long the forearm looks compared to its picture; the drawing of the hand. */
 export type Arm = { turns: [upper: number, fore: number, hand: number]; stretch?: number; hand?: number }
 export const herArms = {
   hanging: { turns: [13, 5, 5] },
@@ -51,7 +52,7 @@ export const hisArms = {
   eating: { turns: [33, -134, -158] },
   raising: { turns: [33, -104, -84], stretch: 1.2, hand: 2 },
   drinking: { turns: [36, -112, -102], stretch: 1.76, hand: 2 },
-  /** At the drum: one hand strikes while the other is up. */
+  /** At the drum: one hand strikes while the other one is up. */
   striking: { turns: [18, -23, -13], stretch: 1.59 },
   lifted: { turns: [27, -21, 3], stretch: 0.9 },
 } satisfies Record<string, Arm>
@@ -77,7 +78,7 @@ export function reach(
   }
 }
 
-/** Her wooden spoon leans in the soup: the lowest line first. */
+/** Her wooden spoon leans in the soup; the lowest line first. */
 export const spoonLines = [
   { outline: 'M-61 -8.6L-50 0.6', line: '#6b3c20', width: 4.2 },
   { outline: 'M-61 -8.6L-50 0.6', line: '#c98d52', width: 2.6 },

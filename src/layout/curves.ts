@@ -1,13 +1,13 @@
-// Outlines: paths through points.
+// Paths through points.
 export type Point = [x: number, y: number]
 
-/** Rows of numbers as one reads them: points('6 14, 11 7') is [[6, 14], [11, 7]]. */
+/** Parses points: points('6 14, 11 7') is [[6, 14], [11, 7]]. */
 export const points = <P extends number[] = number[]>(text: string): P[] =>
   text.split(',').map((row) => row.trim().split(/\s+/).map(Number) as P)
 
 const n = (v: number) => +v.toFixed(2)
 
-/** A smooth outline through the points. A point that follows itself makes a corner. */
+/** A smooth outline through the points. A point that is given twice makes a corner. */
 export function smooth(points: Point[], closed = true, tension = 1): string {
   const last = points.length - 1
   const at = (i: number) => (closed ? points[(i + points.length) % points.length] : points[Math.max(0, Math.min(last, i))])
@@ -22,7 +22,7 @@ export function smooth(points: Point[], closed = true, tension = 1): string {
   }
   return closed ? `${d}Z` : d
 }
-/** More points along the smooth line through the given ones. What else they tell, like a thickness, changes as smoothly. */
+/** More points along the smooth line through the given ones. Further numbers, such as a thickness, are interpolated, too. */
 export function curve<P extends number[]>(points: P[], steps = 10): P[] {
   const at = (i: number) => points[Math.max(0, Math.min(points.length - 1, i))]
   const between = ([a, b, c, d]: number[], t: number) =>
@@ -34,7 +34,7 @@ export function curve<P extends number[]>(points: P[], steps = 10): P[] {
     )
   return [...points.slice(1).flatMap((_, i) => from(i)), points[points.length - 1]]
 }
-/** Straight from point to point. */
+/** Straight lines from point to point. */
 export const corners = (points: Point[], closed = true): string =>
   `M${points.map(([x, y]) => `${n(x)} ${n(y)}`).join('L')}${closed ? 'Z' : ''}`
 export const oval = (x: number, y: number, rx: number, ry = rx): string =>

@@ -1,7 +1,7 @@
-// Where the puppy's parts lie in his poses, listed from the top down. Limbs hang from their joints.
+// The poses of the puppy: the places of his parts, the topmost first. Limbs hang from their joints.
 import type { Place } from '../engine/place.ts'
 
-/** The parts by which he is put together, and the clip that shows each. */
+/** His parts, and the clip that shows each. */
 export const dogParts = {
   nearHind: 'dogleg4',
   haunch: 'dogleg4copy',

@@ -1,13 +1,13 @@
-// The opening of an eye, through which the game shows the iris, too: everybody's has the same form.
+// The outline of an open eye, through which the iris is seen. It has the same form for everybody.
 import { type Point, smooth } from './curves.ts'
 
 export type Box = [left: number, top: number, right: number, bottom: number]
-/** Points of a box by their share of its width and height. */
+/** Points inside a box, by their share of its width and height. */
 export const inBox =
   ([l, t, r, b]: Box) =>
   (x: number, y: number): Point => [l + (r - l) * x, t + (b - t) * y]
 
-/** High towards the nose, which is at the right, or at the left in a mirrored eye. */
+/** Higher towards the nose, which is at the right, or at the left in a mirrored eye. */
 export function opening(box: Box, mirrored = false): string {
   const at = inBox(box),
     p = (x: number, y: number): Point => at(mirrored ? 1 - x : x, y)

@@ -1,14 +1,14 @@
-// How his parts go together when he stands. 0, 0 is the middle of his collar.
+// The places of the father's parts when he stands. 0, 0 is the middle of his collar.
 import { covering, type Place } from '../engine/place.ts'
 import { body, leftArm, rightArm } from './father.ts'
 
-/** He stands larger, for the win screen shows him at 0.531. */
+/** Standing he is larger, because the win screen shows him at 0.531. */
 const large: Place = { scale: 2.1 }
 const hangs = { right: rightArm([35, 32], [39, 65], -6), left: leftArm([-35, 32], [-39, 65], 6) }
 
-/** `pictureOf` tells where a part has its picture. */
+/** `pictureOf` gives the place of the picture inside a part. */
 export function standing(pictureOf: (part: string) => Place) {
-  /** A standing part lies where the seated one of the same picture would. */
+  /** A standing part is placed so that its picture is where the seated part of the same picture would have it. */
   const like = (own: string, seated: string, place: Place): Place => covering(pictureOf(own), large, place, pictureOf(seated))
   const hand = (place: Place): Place => covering(pictureOf('dadfinger'), large, place, { x: -21.6, y: -6, scale: 0.6 })
   return {

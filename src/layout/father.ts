@@ -1,13 +1,16 @@
-// How his parts go together in his poses. 0, 0 is the middle of his collar; he is as large as the camp shows him.
+// The places of the father's parts in his poses. 0, 0 is the middle of his collar; the size is that at the camp.
 import type { Place } from '../engine/place.ts'
 
 type Joint = [x: number, y: number]
 type Arm = { upper: Place; fore: Place; hand: Place }
 type Pose = { head: Place; body: Place; right: Arm; left: Arm }
 
-/** His seated clips stand here in the wrapper: so he fills the level's tap area and is a little taller than the mother. */
+/**
+ * The place of his seated clips in his state clip: so he fills the area where he is tapped, and is a little taller than the
+ * mother.
+ */
 export const inWrapper = { x: 17, y: -4, scale: 1.05 } satisfies Place
-/** Inside the head, which turns about the nape at 0, 0: these move with it. */
+/** In the units of the head, which turns about the neck at 0, 0: these parts move with it. */
 export const inHead = { mouth: { x: -1.6, y: -8.2, scale: 0.84 }, eyes: { x: -3.2, y: -35, scale: 0.94 } } satisfies Record<
   string,
   Place
@@ -22,8 +25,8 @@ const reach = ([x, y]: Joint, [toX, toY]: Joint) => ({
 
 type Hang = { mirrored?: boolean /** The elbow in the forearm's part. */; elbowAt?: Joint }
 /**
- * An arm through its joints. The hand turns by `bend` against the forearm, which looks shorter and thicker as it points
- * at the viewer.
+ * An arm by its joints. `bend` is the angle between hand and forearm, which looks shorter and thicker if it points at the
+ * viewer.
  */
 function arm(shoulder: Joint, elbow: Joint, wrist: Joint, bend = 0, { mirrored = false, elbowAt = [1, -41.3] }: Hang = {}): Arm {
   const upper = reach(shoulder, elbow),
@@ -64,8 +67,8 @@ export const pose = {
 export const lap: Place = { x: 0, y: 57 }
 
 /**
- * What he holds: the book; the phone at his ear; the glass, whose straw reaches his mouth; the bowl before him and the
- * spoon at his mouth; the two fire stones.
+ * What he holds: the book; the phone at his ear; the glass, whose straw reaches his mouth; the bowl in front of him and the
+ * spoon at his mouth; the two flints.
  */
 export const held = {
   book: { x: 0, y: 27, scale: 0.52 },

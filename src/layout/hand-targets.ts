@@ -1,11 +1,11 @@
-// What the pointing hand of each level can point at. Clips and plans call these targets by name.
+// The targets of the pointing hand in each level. Clips and plans call them by name.
 
-/** Where the fingertip lies on the stage, and how the hand is skewed; a second skew that differs by 180 mirrors it. */
+/** The position of the fingertip on the stage, and the skew of the hand. If the second angle differs by 180, it is mirrored. */
 export type Target = [x: number, y: number, skewX: number, skewY: number]
-/** How a level holds its hand. */
+/** The place of the hand in the scene. */
 export type Held = { x: number; y: number; scale: number }
 
-/** Above the stage, out of sight until something is asked. */
+/** Outside the stage, until it points at something. */
 export const held = {
   camp: { x: 836.5, y: -60.1, scale: 1.5 },
   jungle: { x: 877.4, y: -92, scale: 1.5 },

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { row } from './lettering.ts'
 
-test('a letter that the alphabet lacks is named, and so are the words that need it', () => {
+test('the error for a missing letter names the letter and the text', () => {
   expect(() => row('Olé, Pomsy')).toThrow('"Olé, Pomsy" needs the letter é')
 })

@@ -1,21 +1,21 @@
-// Sets words in the book's own alphabet. No two letters have a fixed distance: each comes as near to the next as looks even.
+// Sets text in the game's own alphabet. The distance of two letters depends on their forms, so that all gaps look even.
 import { flatten } from '../engine/outline.ts'
 import { alphabet } from './alphabet.ts'
 
-// All measures are those of the alphabet, whose capitals are 100 high.
-/** What a space adds to the distance of two letters. */
+// All measures are in units of the alphabet, whose capitals are 100 high.
+/** The width of a space, in addition to the distance of two letters. */
 const space = 36
-/** What lies between two straight stems. */
+/** The distance of two straight stems. */
 const apart = 37
-/** Letters never come nearer than this. */
+/** The least distance of two letters. */
 const closest = 27
-/** Air beside a letter counts up to here. */
+/** Free space beside a letter counts up to this width. */
 const deepest = 40
 const band = 5
 const top = -110
 const bands = 32
 
-/** How far a letter's line keeps from the left and the right edge of its room, from band to band. */
+/** The distance of a letter's line from the left and right edge of its box, for each horizontal band. */
 type Profile = { left: number[]; right: number[]; from: number; to: number }
 const profiles = new Map<string, Profile>()
 function profile(letter: string): Profile {
@@ -38,7 +38,7 @@ function profile(letter: string): Profile {
   }
   const drawn = left.flatMap((x, at) => (x < Number.POSITIVE_INFINITY ? [at] : []))
   const [from, to] = [drawn[0], drawn[drawn.length - 1]]
-  // A dot and what stands under it are one thing to the eye.
+  // A dot and the stroke below it count as one.
   for (let at = from; at < to; at++) {
     if (!drawn.includes(at)) [left[at], right[at]] = [left[at - 1], right[at - 1]]
   }
@@ -48,7 +48,7 @@ function profile(letter: string): Profile {
 }
 
 const gaps = new Map<string, number>()
-/** Between the rooms of two letters. */
+/** The distance between the boxes of two letters. */
 function gap(before: string, after: string): number {
   const known = gaps.get(before + after)
   if (known !== undefined) return known
@@ -75,7 +75,10 @@ const moved = (outline: string, dx: number, dy: number): string =>
     return command + numbers.replace(/-?[\d.]+/g, (number) => String(+(Number(number) + by()).toFixed(1)))
   })
 
-/** A row of words that begins at x, y: its width, and the middle line of its letters. Thick ones need more air between them. */
+/**
+ * A line of text that begins at x, y: its width, and the middle lines of its letters. Thick letters need more distance
+ * (`air`).
+ */
 export function row(text: string, x = 0, y = 0, air = 0): { width: number; outline: string } {
   let [width, outline, before, between] = [0, '', '', 0]
   for (const letter of text) {
@@ -85,7 +88,7 @@ export function row(text: string, x = 0, y = 0, air = 0): { width: number; outli
     }
     if (!alphabet[letter]) throw new Error(`"${text}" needs the letter ${letter}: draw it in src/layout/alphabet.ts`)
     const near = before ? gap(before, letter) + air : 0
-    // Words don't lean into each other, as letters do.
+    // Words keep at least the distance of two straight stems.
     width += between ? Math.max(apart, near) + between : near
     outline += moved(alphabet[letter][1], x + width, y)
     width += alphabet[letter][0]

@@ -1,4 +1,4 @@
-// Where things lie that pass from one clip to another: on the stage of their level.
+// Places on the stage that several clips share, such as those of things that change hands.
 import { covering, inside, type Place, type Point } from '../engine/place.ts'
 
 type Places = Record<string, Place>
@@ -35,7 +35,7 @@ export const soupPoured: Place = { x: 139, y: 356, turn: 62 }
 export const waterBag: Place = { x: 230.7, y: 331.2, scale: 1.05 }
 /** Mother's ladle, and the cloth that it lies on. */
 export const ladleOnCloth: Place = { x: 112.5, y: 404.1, scale: 0.656, turn: 64.9 }
-/** The stones for the fire, side by side. */
+/** The two flints. */
 export const fireStones: Place = { x: 597.8, y: 390.7 }
 /** The puppy at his place, at his bowl, beside standing Pomsy, and in her lap. */
 export const dogAtCamp: Place = { x: 644.3, y: 291.6, scale: [-0.645, 0.645] }
@@ -56,9 +56,9 @@ export const coconuts = { boy: { x: 620.3, y: 340.4 }, host: { x: 515.3, y: 339.
 
 /** Pomsy on her rock in the jungle. */
 export const pomsyOnRock: Place = { x: 524, y: 254.3, scale: 0.812 }
-/** The stones for it, side by side. */
+/** The two flints there. */
 export const stonesByRock: Place = { x: 501.6, y: 408 }
-/** Her fire there: what it burns on. */
+/** The sticks of her fire there. */
 export const fireplace: Place = { x: 462, y: 358 }
 /** The monkey where he comes in, in his tree, and on the ground beside her. */
 export const monkeyComing: Place = { x: 320.4, y: 270.2, scale: [-1, 1] }
@@ -66,10 +66,10 @@ export const monkeyInTree: Place = { x: 681.7, y: 109.7, scale: 0.808 }
 export const monkeyOnGround: Place = { x: 387.2, y: 251.4, scale: [-0.886, 0.886] }
 /** Her lollipop there, when the monkey takes it out of her hand. */
 export const snatchedCandy: Place = { x: 470, y: 262 }
-/** The bees' nest there hangs from this point. */
+/** The point from which the bees' nest hangs there. */
 export const nest = { x: 291.6, y: 44.3, middle: [0, -33.4] } satisfies Place
 
-/** The bath: its screen of leaves, Pomsy behind it, the wall behind her, and the elephant who looks over that. */
+/** The bath: a screen of leaves, Pomsy behind it, the wall behind her, and the elephant that looks over the wall. */
 export const bath = {
   screen: { x: 711, y: 244.6, scale: 1.041 },
   pomsy: { x: 708.1, y: 209.3, scale: 0.4 },
@@ -77,5 +77,5 @@ export const bath = {
   elephant: { x: 680.9, y: 130.9, scale: [-0.551, 0.551] },
 } satisfies Places
 
-/** A place on the stage as somebody sees it who is held there by these places, outermost first. */
+/** Converts a place on the stage to the units of a clip that is held at these places, the outermost first. */
 export const seenFrom = (place: Place, ...holders: Place[]): Place & Point => inside(covering(inside(...holders), {}), place)

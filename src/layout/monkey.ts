@@ -1,7 +1,7 @@
-// Where the monkey's parts lie when he stands, listed from the top down.
+// The parts of the standing monkey, the topmost first.
 import type { Place } from '../engine/place.ts'
 
-/** The parts by which he is put together, and the clip that shows each. */
+/** His parts, and the clip that shows each. */
 export const monkeyPieces = {
   eyes: 'monkeyeyes',
   mouth: 'monkeylips',

@@ -1,13 +1,13 @@
-// Where the mother's parts lie in her poses: one table for the painter and for whoever moves her.
+// The poses of Pomsy's mother: the places of her parts.
 import type { Place } from '../engine/place.ts'
 import { points, smooth } from './curves.ts'
 import { type Box, opening as wide } from './eye-opening.ts'
 import { at } from './parts.ts'
 
-/** Shown for a moment in the mouth's place while she talks in the cold. */
+/** Replaces her mouth while she talks in the cold. */
 export const chattering = at('_86', -20, -10.5, 0.4)
 
-/** Round 0, 0 between her eyes: the drawing, the eyeball and the brow of the near eye, at the left, and of the far one. */
+/** The parts of her eyes, with 0, 0 between them: the near one is at the left. */
 export const eyes: Record<'near' | 'far', { drawing: Place; ball: Place; brow: Place; sadBrow: Place }> = {
   near: {
     drawing: { x: -17.4 },
@@ -22,20 +22,20 @@ export const eyes: Record<'near' | 'far', { drawing: Place; ball: Place; brow: P
     sadBrow: { x: 17.2, y: -15, scale: [-0.94, 1] },
   },
 }
-/** How far an eye opens, in the units of its drawing. */
+/** The box of an open eye, in the units of its drawing. */
 export const eyeBox: Box = [-9.4, -8.6, 9.6, 8.6]
-/** The outlines through which the eyeball is seen there (put them at `eyes.*.drawing`); a shut eye shows none. */
+/** The outlines through which the eyeball is seen (put them at `eyes.*.drawing`); a shut eye has none. */
 export const opening = {
   open: wide(eyeBox),
   half: smooth(points('-9 2, -6.4 -0.4, -2 -1.9, 2.4 -1.8, 6.6 -0.2, 9.3 2.2, 7.4 6, 0.2 8.6, -5.6 6.9')),
 }
-/** How far the eyeballs sink when she looks down. */
+/** How far the eyeballs move down when she looks down. */
 export const lookDown = 3
 
 type Joint = [number, number]
 const turn = (from: Joint, to: Joint) => +((Math.atan2(from[0] - to[0], to[1] - from[1]) * 180) / Math.PI).toFixed(1)
 type Arm = { upper: Place; fore: Place; hand: Place }
-/** An arm through its joints; the hand turns by `bend` against the forearm. */
+/** An arm by its joints; `bend` is the angle between hand and forearm. */
 const arm = (shoulder: Joint, elbow: Joint, wrist: Joint, bend = 0, mirrored = false): Arm => ({
   upper: { x: shoulder[0], y: shoulder[1], turn: turn(shoulder, elbow) },
   fore: { x: elbow[0], y: elbow[1], turn: turn(elbow, wrist) },
@@ -48,7 +48,7 @@ const arm = (shoulder: Joint, elbow: Joint, wrist: Joint, bend = 0, mirrored = f
 })
 
 export type Pose = { head: Place; body: Place; neck: Place; near: Arm; far: Arm }
-/** Inside the head: all of it turns and moves with the head. */
+/** In the units of the head, so they move with it. */
 export const inHead = {
   hair: { x: 1, y: 4.5, scale: 0.665 },
   face: { scale: 0.54 },
@@ -58,7 +58,7 @@ export const inHead = {
 
 export const seat = { folded: { x: 0, y: 72 }, flat: { x: 2, y: 90 } } satisfies Record<string, Place>
 
-/** From `from` towards `to`, so far that a limb of this length ends there. */
+/** The end of a limb of this length that points from `from` towards `to`. */
 const reach = (from: Joint, to: Joint, long: number): Joint => {
   const k = long / Math.hypot(to[0] - from[0], to[1] - from[1])
   return [+(from[0] + (to[0] - from[0]) * k).toFixed(1), +(from[1] + (to[1] - from[1]) * k).toFixed(1)]
@@ -84,8 +84,8 @@ type Reach = {
 }
 const hips: Joint = [5, 76]
 /**
- * A seated pose: she leans from her hips (degrees to the right) and reaches towards the elbows and wrists given, as far
- * as her arms are long.
+ * A seated pose: she leans from her hips (degrees to the right), and her arms reach towards these elbows and wrists, as far
+ * as they are long.
  */
 function sitting({
   lean = 0,
@@ -104,7 +104,7 @@ function sitting({
   const [x, y] = swung([7.5, -10])
   const b = (nod * Math.PI) / 180
   return {
-    // The head nods round the neck, not round its own middle.
+    // The head turns about the neck, not about its own middle.
     head: {
       x: +(x + dx + 32 * Math.sin(b)).toFixed(1),
       y: +(y + dy - 32 * Math.cos(b)).toFixed(1),
@@ -116,7 +116,7 @@ function sitting({
     far: reaching(swung([25, 15]), far),
   }
 }
-/** Her poses at the camp. Where she holds a thing, `near` (or `far`, for the bowl) is the hand that has it. */
+/** Her poses at the camp. If she holds a thing, `near` (or `far`, for the bowl) is the hand that has it. */
 export const pose = {
   seated: sitting(),
   pour: sitting({ lean: 9, nod: 12, near: [[-10, 46], [17, 58], -20], far: [[45, 47], [34, 62], 34] }),
@@ -140,8 +140,8 @@ export const standing: Pose & { legs: Place } = {
   legs: { x: 1, y: 60, scale: [1.26, 1.06] },
 }
 /**
- * Where the whole figure stands elsewhere: getting up from her seat, as the portrait in a thought bubble, and behind the
- * plane's window, where she looks to the left.
+ * Where the whole figure is used elsewhere: getting up from her seat, as the portrait in a thought bubble, and behind the
+ * window of the plane.
  */
 export const elsewhere = {
   standingUp: { x: 6, y: -42 },

@@ -1,4 +1,4 @@
-// Many pictures and parts came with names like Bitmap148 or JHDFGDF. The game calls them by these.
+// Many pictures and parts came with names like Bitmap148 or JHDFGDF. The game calls them by the names in this table.
 export const painted = {
   // In many places
   smallShadow: 'sado',

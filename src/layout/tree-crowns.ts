@@ -1,4 +1,4 @@
-// Where the leaves of a tree hang at rest, from the back to the front.
+// The leaves of the trees at rest, the hindmost first.
 export type Leaf =
   | 'leaf1'
   | 'leaf11'

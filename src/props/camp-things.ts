@@ -1,4 +1,4 @@
-// What lies about at the camp for the player to take, and what then hangs on the finger.
+// What the player can take at the camp, and how it looks in the hand.
 import { layers } from '../animation/assemble.ts'
 import type { Clips } from '../animation/clips.ts'
 import { homing } from '../animation/toss.ts'
@@ -14,13 +14,13 @@ import { pickable, touch } from './pickable-things.ts'
 type Thing = {
   /** More room to touch than the picture has. */
   around?: Layer
-  /** What stays on the ground. */
+  /** What stays on the ground when it is taken. */
   left?: Layer[]
   labels?: Definition['labels']
-  /** It flies back from somebody's hands. */
+  /** How it flies back from somebody's hands. */
   returns?: (shows: Layer[]) => Definition
 }
-/** Somebody lets go of it because something else happens to him. */
+/** Somebody drops it because something else happens to him. */
 const when = (who: string, state: string) => (story: Story) => story.find(who)?.label === state
 const things = {
   wtrbag: {
@@ -37,10 +37,10 @@ const things = {
   jacketcopy: {},
   comb: {
     around: touch(29, 67, { turn: 20 }),
-    // The wind takes it.
+    // The wind ends the combing.
     returns: (shows) => homing(shows, seenFrom(at.combing, at.comb), 10, when('pomsy', 'feelcold')),
   },
-  // Father has no eyes for it when she shivers.
+  // Father puts it down when Pomsy shivers.
   book: { returns: (shows) => homing(shows, seenFrom(at.reading, at.book), 60, when('pomsy', 'holddog')) },
   ball1: { around: touch(37, 32) },
   stonnnncopy: { around: touch(75, 49) },
@@ -57,7 +57,7 @@ export const picnic: Clips = {
       return [name, pickable([...(returns ? [{ show: returns(shows) }] : shows), ...(around ? [around] : [])], more)]
     }),
   ),
-  /** The ball where she has thrown it. Nobody takes it but the dog. */
+  /** The ball where she has thrown it. Only the dog takes it. */
   ball1copy5: { frames: 2, labels: { blank: 1 }, layers: shown('ball1').map((layer) => ({ ...layer, on: 0 })) },
   spoon: { layers: layers(...arranged.spoon.shows) },
   spoon_p: { layers: [{ show: 'spoon', x: 4, y: -4, scale: 0.66, turn: 64.9 }] },

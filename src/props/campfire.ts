@@ -1,4 +1,4 @@
-// The fires of the camp: father's, which he strikes from two stones, and the one that burns under the pot.
+// The fires of the camp: the one that father lights with two flints, and the one under the pot.
 import { layers } from '../animation/assemble.ts'
 import type { Clips } from '../animation/clips.ts'
 import { during } from '../animation/frames.ts'
@@ -11,16 +11,16 @@ import { pool } from './lights.ts'
 import { thing } from './pickable-things.ts'
 
 const pit: Layer = { show: 'tone', x: -7.1, y: 23.4, once: true }
-/** Behind the fire the ring lies in the dark. */
+/** The back of the ring of stones is in the dark. */
 const dark: Filter = { times: [0.54, 0.52, 0.64, 1] }
 const ring = partOf('tone')!.layers.map((part) =>
   String(part.show).startsWith('stone') && part.y! < 1 ? { ...part, filter: dark } : part,
 )
 const [flame] = layers(...arranged.Fire.shows)
 const foot = 16
-/** The flame stretched or squashed; it stands on the same logs. */
+/** The flame stretched or squashed; its foot stays on the logs. */
 const high = (scale: number): Key => ({ y: foot - 100 * scale, scale: [0.68, scale], jump: true })
-/** Painted, not blurred: it costs nothing while the fire burns. */
+/** Painted, because a blur would cost time while the fire burns. */
 const glow: Drawing = [
   {
     outline: 'M-60 -80H60V40H-60Z',
@@ -33,7 +33,7 @@ const glow: Drawing = [
     },
   },
 ]
-/** From the first spark to the full fire, which first leaps up higher than it will burn. */
+/** From the first spark to the full fire, which flares up higher at first. */
 export const flaring = (spark: Place, full: Place & { scale: [number, number] }): Layer[] => {
   const [width, height] = full.scale
   const leap: Place = { x: full.x, y: (full.y ?? 0) - foot * 0.3 * height, scale: [width * 1.12, height * 1.3] }
@@ -66,7 +66,7 @@ export const fires: Clips = {
       ...flaring({ x: 1.2, y: 19.9, scale: [0.379, 0.267] }, { x: -0.7, y: 9.3, scale: [1.16, 1.05] }),
       pit,
       { show: 'flameglow', x: 0.1, y: -37.6, scale: 1.312, alpha: 0, keys: { 14: { alpha: 0.238 } } },
-      // Its light reaches everybody who sits around.
+      // Its light reaches everybody who sits around it.
       { show: pool('#3c1c06'), x: 0.1, y: -37.6, scale: 0.2, keys: { 9: { scale: [3.4, 3.2] }, 14: { scale: [2.8, 2.6] } } },
     ],
   },

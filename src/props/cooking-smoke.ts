@@ -1,9 +1,9 @@
-// The smell of the meal: a band of smoke creeps over to the dog, calls him, and drifts away when he has come.
+// The smell of the meal: a band of smoke drifts to the dog, calls him, and drifts away when he has come.
 import type { Clips } from '../animation/clips.ts'
 import type { Key, Layer } from '../engine/definition.ts'
 import { painted } from '../layout/picture-names.ts'
 
-/** A long strip that ripples: there and back. */
+/** A long strip that ripples. */
 const ripples = (from: Key, to: Key): Layer => ({ show: painted.cookingSmoke, ...from, keys: { 19: to, 39: from } })
 const [born, grown, ready, leaves, gone] = [1, 59, 60, 99, 100]
 

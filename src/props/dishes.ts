@@ -9,7 +9,7 @@ import { arranged, inPlate, onTray } from '../layout/village-things.ts'
 import { pickable, thing } from './pickable-things.ts'
 
 const steam: Layer = { show: 'smoke01', name: 'smoke1', y: -6, scale: [0.13, 0.06] }
-/** Carried about, and beside the dog, it is no more than a haze. */
+/** In the hand and beside the dog the steam is blurred. */
 const haze: Layer = { ...steam, filter: { blur: [5, 5] } }
 const shade = (x = 0): Layer => ({ show: painted.flatShadow, x, y: 22, scale: [1.15, 1.2] })
 
@@ -19,10 +19,10 @@ const full = (...vapour: Layer[]): Layer[] => [front, ...vapour, leg, ...gravy, 
 const eaten = (...vapour: Layer[]): Layer[] => [front, ...vapour, ...gravy, back]
 const dish = (...vapour: Layer[]): Layer[] => [front, ...vapour, leg, back]
 
-/** As somebody thinks of them: no steam rises. */
+/** For thought bubbles, without steam. */
 export const [bowlOfGravy, bowlWithLeg] = [full(), dish()]
 
-/** As long as somebody eats, his chicken leg is in his hand. Then its bone flies back into the gravy. */
+/** While somebody eats, he holds the chicken leg. Then its bone flies back into the gravy. */
 function bone(eater: string, hand: Place): Layer {
   const [eats, flies, lies] = [1, 2, 11]
   const inGravy: Place = { x: 1, y: -9, turn: 14 }
@@ -44,7 +44,7 @@ function bone(eater: string, hand: Place): Layer {
     },
   }
 }
-/** Full, gone, and with only gravy left, to which the bone comes. */
+/** Full, gone, or with gravy only, to which the bone is added. */
 const plate = (shadow: Layer, eater: string, hand: Place): Definition =>
   thing([
     { shows: [...full(steam), shadow], taken: true },
@@ -66,7 +66,7 @@ export const dishes: Clips = {
   chickensoupcopy2: pickable([...full(steam), shade()]),
   chickensoup: plate(shade(), 'eatdad', { x: 24, y: -120, turn: -20 }),
   chickensoupcopy: plate(shade(-3), 'eatboy', { x: -40, y: -30, turn: -40 }),
-  /** The dog's: on the tray, and beside him, where he empties it. */
+  /** The dog's dish: on the tray, and beside him, where he empties it. */
   chickensoupcopy3: pickable([...dish(steam), shade()]),
   chickensoupdog: thing([{ shows: [...dish(haze), shade()] }, { shows: [front, back, shade()] }, {}], { blank: 2 }),
 
@@ -92,7 +92,7 @@ export const dishes: Clips = {
       taken: true,
     },
   ]),
-  /** Shows where the tray goes. */
+  /** Transparent, to show where the tray goes. */
   Mc_fooddishcopy: thing([
     {
       shows: tray({

@@ -1,4 +1,4 @@
-// The elephant's bell: a creeper with a button falls from the treetops, and whoever pulls it calls her.
+// The bell for the elephant: a creeper with a button falls from the treetops. Whoever pulls it calls her.
 import type { Clips } from '../animation/clips.ts'
 import { jumping } from '../animation/frames.ts'
 import type { Drawing, Gradient, Layer, Shape } from '../engine/definition.ts'
@@ -18,7 +18,7 @@ const disc = (r: number, fill: Shape['fill'], x = 0, y = 0): Shape => ({
 
 const [cyan, lilac, pink] = ['#2aa5d8', '#f1ecff', '#f9c3d6']
 const piece = (outline: string, fill: string = lilac): Shape => ({ outline, fill, line: cyan, width: 1.8 })
-/** She looks to the right, and waits for a ride. */
+/** The elephant on the button. */
 const elephant: Drawing = [
   { outline: 'M-22 2Q-29 5-27 13', line: cyan, width: 2.4 },
   piece('M-12 12V26Q-12 28-10 28H-5Q-3 28-3 26V12zM5 12V26Q5 28 7 28H11Q13 28 13 26V10z', '#ddd3f8'),
@@ -45,7 +45,7 @@ const up: Drawing = [
 ]
 
 const [bark, stem, shade] = ['#3d6b27', '#7bb13c', '#4f8a2f']
-/** An ivy leaf hangs from its stalk. */
+/** An ivy leaf on its stalk. */
 const leaf: Drawing = [
   { outline: 'M0 0Q2 4 1 9', line: shade, width: 2 },
   {

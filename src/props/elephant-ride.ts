@@ -1,30 +1,30 @@
-// The elephant carries the children along the road between the jungle and the village, while the trees glide past.
+// The ride between the jungle and the village: the elephant walks on the spot, while the road and the trees move past.
 import type { Clips } from '../animation/clips.ts'
 import { lasts } from '../animation/walk.ts'
 import type { Definition, Key, Layer, Script } from '../engine/definition.ts'
 
 /** Moonlight on the road. */
 const moonlight: Layer = { show: [{ outline: 'M-1230 -350H-400V160H-1230Z', fill: 'rgba(0,0,102,0.24)' }] }
-/** It colours the trees, not those who ride before them. */
+/** It is behind the riders, and only colours the trees. */
 const blue: Layer = { show: [{ outline: 'M-1230 -350H-400V160H-1230Z', fill: '#9cb8f4', light: 'glass' }] }
 const night: Layer = { show: 'nightpatch', x: -805.8, y: -85.9, scale: 1.082, alpha: 1, keys: { 36: { alpha: 0 } } }
 const rider = (show: string, on?: Layer['on']): Layer => ({ show, x: -904.9, y: 5.8, scale: 0.98, on })
 const shadow: Layer = { show: 'shadow000', x: -922.2, y: 109.1, scale: [1.717, 1.715], skew: [0, 2.5] }
 
-/** Something wide glides to the left. */
+/** Moves something wide to the left. */
 const glides = (show: string, y: number, from: number, to: Key, by: number): Layer => ({ show, x: from, y, keys: { [by]: to } })
 
-/** On their way home she comes to a halt after seven whole strides, and stands while the level ends. */
+/** On the way home she stops after seven whole strides, and stands while the level ends. */
 const halting = 169
 export const halt = { frames: 32, halts: 28 }
 const end = halting + halt.frames
-/** It is there by a frame; but it slows down with her, and rests. */
+/** It arrives on this frame, slowing down with her. */
 function glidesHome(show: string, y: number, from: number, to: number, by: number): Layer {
   const after = (ticks: number): Key => ({ x: from + ((to - from) / by) * ticks })
   const slows = end - halt.halts
   return { show, y, ...after(0), keys: { [slows]: after(slows), [end]: { ...after(halting + lasts(halt)), ease: 1 } } }
 }
-/** Fireflies light their way; the nearer one is, the faster it is left behind. */
+/** Fireflies; the nearer ones move past faster. */
 const fireflies = (
   [
     [-800, -280, 0.75, 330],
@@ -35,7 +35,7 @@ const fireflies = (
   ] as const
 ).map(([x, y, scale, far]): Layer => ({ ...glidesHome('jugnu', y, x, x - far, 169), scale }))
 
-/** The road from the jungle to the village; on the way back it is seen from its other end. */
+/** The road from the jungle to the village; on the way back it is mirrored. */
 const toVillage = (by: number): Layer => glidesHome('bgpan', -59.6, -76.3, -1610.6, by)
 const fromVillage = (by: number): Layer => ({ ...glidesHome('bgpan', -59.6, 255.7, -1278.6, by), scale: [-1, 1] })
 
@@ -55,7 +55,7 @@ const home = ({ walks, halts, frames, trees, road, light = [], before = [] }: Ho
   layers: [
     ...before,
     glidesHome('fronttree', 173.3, -365, trees, frames - 1),
-    // As long as the scene only appears, she waits.
+    // While the scene appears, she stands.
     { ...rider(walks, [0, halting - 1]), frame: 0, keys: { 1: { mode: 'free' } } },
     { ...rider(halts, [halting, end]), mode: 'inStepOnce', frame: 0 },
     shadow,
@@ -85,7 +85,7 @@ export const walks: Clips = {
     trees: -1267,
     road: fromVillage,
   }),
-  /** Waits for the player; then the night ends on the way. */
+  /** Waits for the player; then it becomes day on the way. */
   Mc_JungletoHomeste3: {
     frames: 75,
     labels: { walkstop: 1, continuewalk: 2 },

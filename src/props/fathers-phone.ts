@@ -1,4 +1,4 @@
-// Father's phone: it lies silent on the mat until somebody rings, and then shakes, glows and sends out notes.
+// Father's phone: it lies on the mat until it rings; then it shakes, glows and sends out notes.
 import { layers } from '../animation/assemble.ts'
 import type { Clips } from '../animation/clips.ts'
 import { jumping } from '../animation/frames.ts'
@@ -11,7 +11,7 @@ import { thing } from './pickable-things.ts'
 const [phone, charm] = layers(...arranged.silent.shows)
 const screen = 'M-6 -4.3L4 -6.3L6 4.4L-4.1 6.25Z'
 
-/** A note that sets off on a frame, wavers upwards, grows and thins out. */
+/** A note that starts on this frame, rises in waves, grows and fades out. */
 function note(start: number, end = 88): Layer {
   const at = (frame: number): Key => {
     const age = frame - start
@@ -19,7 +19,7 @@ function note(start: number, end = 88): Layer {
       x: 26 * Math.sin(age / 9),
       y: -40 - 3.4 * age,
       scale: 0.14 + age * 0.0032,
-      // The notes fly to the side, and yet they stand upright.
+      // The notes fly sideways, but stay upright.
       turn: -86 + 16 * Math.sin(age / 7),
       alpha: Math.min(0.27 + age / 15, 1, (end - frame) / 24),
     }
@@ -81,7 +81,7 @@ export const ringing: Clips = {
       phone,
     ],
   },
-  /** Lights up, holds, dims and stays dark for a moment. */
+  /** The display lights up, dims, and stays dark for a moment. */
   disply: {
     frames: 22,
     layers: [

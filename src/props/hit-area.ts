@@ -1,4 +1,4 @@
-// Where something is tapped or put down: a rectangle so faint that nobody sees it.
+// An area where something is tapped or put down: a rectangle that is too faint to be seen.
 import type { Clips } from '../animation/clips.ts'
 import type { Definition } from '../engine/definition.ts'
 

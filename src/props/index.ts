@@ -1,4 +1,4 @@
-// Every family of clips in this folder.
+// All clips of this folder.
 import type { Clips } from '../animation/clips.ts'
 import { picnic } from './camp-things.ts'
 import { fires } from './campfire.ts'

@@ -1,9 +1,9 @@
-// Three glasses of juice. After each sip there is less in them, and they stay empty.
+// Three glasses of juice. After each sip there is less in them, and then they stay empty.
 import { beats } from '../animation/frames.ts'
 import type { Definition, Layer } from '../engine/definition.ts'
 import type { Memory } from '../story.ts'
 
-/** How high the juice stands in a full glass, and what is left of it in the end. */
+/** The level of the juice in a full glass, and in an empty one. */
 const [brim, rest] = [-5.2, 17]
 export const sips = 4
 
@@ -30,7 +30,7 @@ const until = (drinker: keyof Memory, show: Definition): Definition => ({
   scripts: { 0: (clip, story) => clip.find('glass')?.goto(story[drinker] ? sips : 0) },
   layers: [{ show, name: 'glass' }],
 })
-/** On the ground and in the basket, by the part that shows it full. */
+/** On the ground and in the basket: the glass by the part that shows it full. */
 export const served: Record<string, Definition> = {
   juiceo_p: until('pomsyDrink', glasses.berry),
   juice_p: until('dadDrink', glasses.orange),

@@ -1,4 +1,4 @@
-// What the player finds in the jungle and at the hut, and takes as at the camp.
+// What the player can take in the jungle and in the village.
 import type { Clips } from '../animation/clips.ts'
 import { homing } from '../animation/toss.ts'
 import type { Definition, Layer } from '../engine/definition.ts'
@@ -6,14 +6,14 @@ import type { Place } from '../engine/place.ts'
 import { painted } from '../layout/picture-names.ts'
 import { pickable, thing, touch } from './pickable-things.ts'
 
-/** A stick over its own shade. */
+/** A stick with its shadow. */
 const stick: Layer[] = [
   { show: painted.stick, x: -56, y: -17, scale: 0.5 },
   { show: painted.stickShade, x: -58, y: -14, scale: 0.5 },
 ]
 const three = (...places: Place[]): Layer[] => places.map((place) => ({ show: 'stickcopy', ...place }))
 const lies: Definition = thing([{ shows: stick }, {}])
-/** Pomsy lets go of it when the lizard has run off. */
+/** Pomsy drops it when the lizard has run away. */
 const dropped = homing(
   [
     { show: painted.stick, x: -63, y: -17, scale: 0.39, turn: -8 },
@@ -23,7 +23,7 @@ const dropped = homing(
   14,
   (story) => story.find('pomsy')?.label === 'laugh',
 )
-/** Her coconut flies out of her hands, over her bowl; the two others put theirs down. */
+/** Pomsy's coconut flies back from her hands, over her bowl; the other two put theirs down. */
 const drunk = homing(
   [{ show: 'coconutdrink' }],
   { x: -23, y: -69, turn: -5 },

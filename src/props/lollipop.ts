@@ -5,8 +5,8 @@ const stick: Layer = {
   show: [{ outline: 'M-1.6 4L-1.6 38Q0 40.5 1.6 38L1.6 4Z', fill: '#fff6e0', line: '#a5796a', width: 1.4 }],
 }
 /**
- * As in Pomsy's thoughts: the sweet about its middle, with the stick below; then the stick alone, while the sweet is in
- * a mouth.
+ * The whole lollipop, with 0, 0 in the middle of its sweet; and on the second frame only the stick, while the sweet is in a
+ * mouth.
  */
 export const lollipop: Definition = {
   frames: 2,

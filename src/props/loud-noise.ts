@@ -1,10 +1,10 @@
-// What is heard so loud that it is seen: the bear's growl and the elephant's trumpet swell over the jungle and fade.
+// The bear's growl and the elephant's trumpeting as letters and notes that swell over the jungle and fade out.
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Drawing, Key, Layer } from '../engine/definition.ts'
 import { painted } from '../layout/picture-names.ts'
 import { notes } from './music-notes.ts'
 
-/** Letters that aren't pictures, drawn with the same brush. */
+/** Letters without a picture, drawn in the same style. */
 const brushed = (outline: string): Drawing => [
   { outline, line: 'rgba(169,220,240,0.35)', width: 16 },
   { outline, line: 'rgba(255,255,255,0.9)', width: 11.5 },
@@ -17,7 +17,10 @@ const letters = {
   EE: brushed('M18 -27Q0 -28 -15 -25Q-18 0 -15 26Q3 28 20 24M-16 0Q0 1 13 -2'),
 }
 
-/** A letter bobs up and down, out of step with its neighbours: how high it is on these frames, and where else it goes. */
+/**
+ * A letter that moves up and down, out of step with its neighbours. `heights` are its places on the beats, `moves` other
+ * changes there.
+ */
 const beats = [0, 8, 15, 22, 29]
 const bobs = (show: string, x: number, heights: number[], more: Partial<Layer> = {}, moves: Key[] = []): Layer => ({
   show,
@@ -28,7 +31,7 @@ const bobs = (show: string, x: number, heights: number[], more: Partial<Layer> =
   keys: Object.fromEntries(beats.map((frame, i) => [frame, { y: heights[i], ...moves[i] }])),
 })
 const wide: Partial<Layer> = { scale: [0.935, 1] }
-/** These go aside a little and come back. */
+/** These move sideways a little and come back. */
 const aside = (x: number, to: number): Key[] => [x, x, to, to, x].map((at) => ({ x: at }))
 const leans = (...turns: number[]): Key[] => turns.map((turn, i) => ({ ...aside(-461.8, -467.1)[i], turn }))
 
@@ -38,12 +41,12 @@ const clefs = [
 ]
 const waves = [-67.3, -28.9, 11.1, 22.5].map((y): Layer => ({ show: painted.staveLine, x: -58.9, y, mode: 'inStep', frame: 0 }))
 const word = (...spelt: Layer[]): Definition => ({ frames: 30, layers: [...notes, ...clefs, ...spelt, ...waves] })
-/** The word runs past behind a window. */
+/** The word moves past behind a window. */
 const band = (show: string): Definition => ({
   layers: [{ show, x: 967.3, y: 31.1, mask: { outline: 'M0 -128.9H694.1V128.6H0Z' } }],
 })
 
-/** Opens to the right from a point, and stretches while it fades; it sinks on its way, below the faces of those who hear it. */
+/** Opens to the right from a point, and stretches while it fades out. It stays below the faces of those who hear it. */
 const bursts = (show: string, grown: number, gone: number): Definition => ({
   frames: gone + 1,
   scripts: { 0: (clip) => clip.stop(), [gone]: (clip) => clip.stop() },

@@ -1,4 +1,4 @@
-// Notes that fly over a burst of sound, from the left to the right, on a path that waves a little.
+// Notes that fly from left to right, in waves.
 import type { Key, Layer } from '../engine/definition.ts'
 import { painted } from '../layout/picture-names.ts'
 
@@ -10,10 +10,10 @@ const tilted: Key = { turn: -52.7 }
 type Flight = {
   show: string
   look: Key
-  /** On which frames it is there, and from where to where it flies. */
+  /** The frames on which it is there, and its way. */
   on: [from: number, to: number]
   x: [from: number, to: number]
-  /** How high it is on the first of them and on each key. */
+  /** Its height on the first frame and on each key. */
   y: number[]
   turns?: number[]
   fades?: true

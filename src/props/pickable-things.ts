@@ -1,10 +1,10 @@
-// Things that lie about: each frame is a look, which stays until somebody asks for another one.
+// Things that lie about. Each frame is another state of the thing.
 import type { Definition, Layer, Script } from '../engine/definition.ts'
 
-/** What is seen; what isn't there can't be touched either. */
+/** What is seen in a state. What isn't shown can't be touched. */
 export type Look = {
   shows?: Layer[]
-  /** Is taken as one thing by whoever touches it; else touches go through it. */
+  /** It is tapped as one thing; without it, taps go through. */
   taken?: true
 }
 
@@ -23,11 +23,11 @@ export const thing = (looks: Look[], labels?: Definition['labels']): Definition 
   layers: looks.flatMap(({ shows = [] }, on) => shows.map((layer): Layer => ({ ...layer, on }))),
 })
 
-/** Lies there to be taken, or has been taken. */
+/** Two states: it can be taken, and it has been taken. */
 export const pickable = (shows: Layer[], { left, labels }: { left?: Layer[]; labels?: Definition['labels'] } = {}): Definition =>
   thing([{ shows, taken: true }, { shows: left }], labels)
 
-/** Touched like the thing itself, though nobody sees it. */
+/** An invisible area that can be touched like the thing itself. */
 export const touch = (
   width: number,
   height: number,

@@ -6,7 +6,7 @@ import { Stage } from '../engine/stage.ts'
 import { Touch } from '../engine/touch.ts'
 import { library } from '../library/index.ts'
 
-// Frame by frame: T is taken by whoever touches it, s is seen but touches go through it, - is gone.
+// Frame by frame: T can be taken, s is seen but taps go through it, - is gone.
 test.each<[thing: string, frames: string]>([
   ['wtrbag', 'Ts'],
   ['soup', 'T-'],
@@ -58,7 +58,7 @@ test.each<[thing: string, frames: string]>([
   expect(Array.from({ length: thing.frames }, look).join('')).toBe(frames)
 })
 
-test('the wind ends the combing, blows until it is sent away, and leaves Pomsy shivering', () => {
+test('the wind ends the combing, blows until it is stopped, and leaves Pomsy shivering', () => {
   const wind = new ClipHarness('aair', { role: 'airAnim' })
   wind.story.loop('combSND', 'CombSound')
   wind.ticks(30)
@@ -78,7 +78,7 @@ test('the bowl fills, and marks the nest when it can be taken', () => {
   expect([bowl.ticks(60).clip.deaf, bowl.log, bowl.clip.playing]).toEqual([false, ['bees 2'], false])
 })
 
-test.each(['Mc_JungletoHomestep2', 'Mc_JungletoHome2'])('%s ends in silence, and with it the level', (name) => {
+test.each(['Mc_JungletoHomestep2', 'Mc_JungletoHome2'])('%s ends the level and all its sounds', (name) => {
   const walk = new ClipHarness(name, { role: 'walk' })
   walk.story.loop('elephantWalkSND', 'ElephantWalk')
   expect([walk.ticks().story.levelup, walk.loops]).toEqual([false, ['ElephantWalk']])
@@ -86,7 +86,7 @@ test.each(['Mc_JungletoHomestep2', 'Mc_JungletoHome2'])('%s ends in silence, and
   expect([walk.story.levelup, walk.loops]).toEqual([true, []])
 })
 
-test('the way to the village waits for its player', () => {
+test('the ride to the village waits for the player', () => {
   const walk = new ClipHarness('Mc_JungletoHomeste3', { role: 'walkanim' })
   Object.assign(walk.story, { currentStep: walk.story.find('level') })
   walk.clip.goto('walkstop')
@@ -95,10 +95,10 @@ test('the way to the village waits for its player', () => {
   expect(walk.toEnd().log).toEqual(['level 1'])
 })
 
-test('when the plane is gone it is silent, and the evening begins, once', () => {
+test('when the plane has gone its sound stops, and the evening begins, once', () => {
   const flight = new ClipHarness('airoplanepan', { role: 'pan' })
   Object.assign(flight.story, { currentStep: flight.story.find('level') })
-  // Stops a sound that would go on for ever.
+  // The clip must stop it, or it would never end.
   flight.story.loop('planeSND', 'PlaneSound')
   expect(flight.ticks(50).loops).toEqual(['PlaneSound'])
   flight.ticks(300)

@@ -1,4 +1,4 @@
-// What dresses the scenes: the night that lies over them, shadows, seats, and walls of leaves.
+// Parts of the scenes: the darkness of the night, shadows, seats, and walls of leaves.
 import { layers } from '../animation/assemble.ts'
 import type { Clips } from '../animation/clips.ts'
 import type { Drawing, Filter } from '../engine/definition.ts'
@@ -18,7 +18,7 @@ const night: Drawing = [
   },
 ]
 
-/** Leaves that have dried. */
+/** Dried leaves. */
 const dry: Filter = { times: [0.57, 0.57, 0.57, 1], plus: [29.67, 20.64, 14.19, 0] }
 const wall = layers(...arranged.wallb.shows).map((layer) => (layer.show === 'Woodenpiller' ? layer : { ...layer, filter: dry }))
 
@@ -34,7 +34,7 @@ export const scenery: Clips = {
   },
   walls: thing([
     {
-      // Nobody peeps through between the leaves.
+      // A wall behind them, so that there are no gaps between the leaves.
       shows: [...layers(...arranged.walls.shows), { show: [{ outline: 'M-56-40H56V44H-56Z', fill: '#4c8a2b' }] }],
       taken: true,
     },

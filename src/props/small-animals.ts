@@ -1,17 +1,17 @@
-// Small animals that live in the jungle on their own, whatever happens there.
+// Small animals in the jungle that have nothing to do with the story.
 import type { Clips } from '../animation/clips.ts'
 import type { Drawing, Key, Layer } from '../engine/definition.ts'
 import { circle } from '../layout/circle.ts'
 import { painted } from '../layout/picture-names.ts'
 
 type Point = [x: number, y: number]
-/** A flight in soft curves through all these points. */
+/** A flight in curves through these points. */
 const through = (...points: Point[]): string => {
   const at = (i: number) => points[Math.max(0, Math.min(i, points.length - 1))]
   const bend = (i: number, way: 1 | -1) => at(i).map((v, axis) => v + (way * (at(i + 1)[axis] - at(i - 1)[axis])) / 6)
   return points.map((point, i) => (i ? `C${[...bend(i - 1, 1), ...bend(i, -1), ...point]}` : `M${point}`)).join('')
 }
-/** So low that not even the tip of a wing is seen. */
+/** Low enough for its wings to be out of sight. */
 const rest: Point = [203.4, 168]
 const swoops = through([469.3, -40.4], [422.7, -24], [359.5, -11.9], [306.4, 24.6], [279, 74.5], [239.5, 135.6], rest)
 const leaves = through(
@@ -27,7 +27,7 @@ const leaves = through(
   [-421.2, -156.6],
 )
 
-/** Where it has crawled to, how near it is, and how far it has turned. */
+/** Its place, size and angle. */
 const crawls = (x: number, y: number, scale: number, turn: number): Key => ({ x, y, scale, turn })
 
 const hovers = (show: string, x: number, y: number): Layer => ({ show, x, y, keys: { 5: { y: y - 4 }, 10: { y } } })
@@ -47,14 +47,14 @@ const shine: Drawing = [
 ]
 
 export const creatures: Clips = {
-  /** The lantern of a firefly, in its own light. */
+  /** The glowing tail of a firefly. */
   cfgxf: {
     layers: [
       { show: 'glow', scale: 0.21, skew: [32, -148], shines: true },
       { show: shine, shines: true },
     ],
   },
-  /** Its wings beat at their own pace. */
+  /** Its wings move at their own speed. */
   jugnufly: { layers: [hovers('wing', -6, -8.1), hovers('fxdgdf', 0, 0), hovers('wing1', 7.1, -13.3)] },
   beetal: {
     scripts: { 149: (clip) => clip.stop() },

@@ -1,4 +1,4 @@
-// The soup: its pot, the bowls that it is poured into, eaten from and carried in, and the steam over all of them.
+// The soup: the pot, the bowls, and the steam over them.
 import { layers } from '../animation/assemble.ts'
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Key, Layer } from '../engine/definition.ts'
@@ -7,7 +7,7 @@ import { inBowl, inPot } from '../layout/camp-things.ts'
 import { painted } from '../layout/picture-names.ts'
 import { thing } from './pickable-things.ts'
 
-/** A wisp of steam grows from its foot, then thins out and rises away, while the next one grows. */
+/** Steam rises and fades out, while the next cloud of it grows. */
 const wisp = (height: number, alpha: number, y = 0): Key => ({ scale: [1, height], middle: [0, 266], alpha, y })
 const [born, seen, tall, gone] = [wisp(0.36, 0), wisp(0.6, 1), wisp(1.29, 1), wisp(1.62, 0, -164)]
 const rising = (x: number, ...parts: { on: [number, number]; keys: Record<number, Key> }[]): Layer[] =>
@@ -16,7 +16,7 @@ const smoke: Definition = {
   frames: 50,
   layers: [
     ...rising(-14, { on: [0, 49], keys: { 0: born, 6: seen, 24: tall, 49: gone } }),
-    // This one is half a turn late, so the loop begins in the middle of it.
+    // This one is half a turn late, so the loop begins in its middle.
     ...rising(14, { on: [0, 24], keys: { 0: tall, 24: gone } }, { on: [25, 49], keys: { 25: born, 31: seen, 49: tall } }),
   ],
 }
@@ -43,7 +43,7 @@ const halves = { front: { show: 'soupbf' }, back: { show: 'soupbb' } }
 const empty: Layer[] = [halves.front, { show: painted.soup, ...spot }, { ...inside, frame: 0 }, halves.back]
 const withSoup: Layer[] = [{ show: painted.soup, ...full }, { ...inside, frame: 1 }, halves.back]
 const filled: Layer[] = [halves.front, overBowl, ...withSoup]
-/** As somebody thinks of it: no steam rises. */
+/** For thought bubbles, without steam. */
 export const bowlOfSoup: Layer[] = [halves.front, ...withSoup]
 const onGround = (bowl: Layer[]): Layer[] => [...bowl, ...layers(shadow)]
 const sunk = (by: number): Place => ({ y: full.y + by, scale: full.scale - by * 0.035 })
@@ -52,7 +52,7 @@ export const soup: Clips = {
   smoke01: smoke,
   potcopy: pot,
   soupbf: { layers: layers(front) },
-  /** Clean, and with soup in it. */
+  /** The spoon, clean and with soup. */
   soupbspoon: {
     frames: 2,
     layers: [
@@ -60,14 +60,14 @@ export const soup: Clips = {
       { ...layers(spoon)[0], x: -13, y: -13 },
     ],
   },
-  /** A bowl on the mat: empty, gone, filled, gone again, and emptied. */
+  /** A bowl on the mat: empty, taken, full, taken again, and emptied. */
   suopbowlcopy: thing(
     [{ shows: onGround(empty), taken: true }, {}, { shows: onGround(filled), taken: true }, {}, { shows: onGround(empty) }],
     { blank: 3 },
   ),
-  /** On the finger: empty or filled. */
+  /** In the player's hand: empty or full. */
   suopbowl_p: thing([{ shows: empty }, { shows: filled }]),
-  /** Is being filled. */
+  /** While it is being filled. */
   suopbowl: {
     frames: 17,
     layers: [
@@ -79,7 +79,7 @@ export const soup: Clips = {
       ...layers(shadow),
     ],
   },
-  /** Is being emptied, sip by sip. */
+  /** While it is being emptied, sip by sip. */
   suopbowlcopy2: {
     frames: 4,
     layers: [

@@ -1,4 +1,4 @@
-// What flies from two stones that are struck together: a spray of sparks, and a flash.
+// Sparks and a flash, when two flints are struck.
 import type { Clips } from '../animation/clips.ts'
 import { jumping } from '../animation/frames.ts'
 import type { Drawing, Layer } from '../engine/definition.ts'
@@ -19,7 +19,7 @@ const streak: Drawing = [
     },
   },
 ]
-/** Sixteen streaks, the later ones further down and further apart. Each pair of frames shows some of them. */
+/** Sixteen streaks, the later ones lower and farther apart. Each pair of frames shows some of them. */
 const sets: [from: number, to: number, on: [number, number]][] = [
   [0, 2, [0, 1]],
   [1, 5, [2, 3]],

@@ -1,4 +1,4 @@
-// Where Pomsy makes her fire in the jungle: first an empty place, then three sticks, at last a fire that keeps burning.
+// Pomsy's fire in the jungle: first an empty place, then three sticks, then a fire.
 import type { Clips } from '../animation/clips.ts'
 import type { Layer } from '../engine/definition.ts'
 import { painted } from '../layout/picture-names.ts'
@@ -10,7 +10,7 @@ const pile: Layer[] = [
   { show: 'stickcopy', x: -5, y: -1, scale: [-0.66, 0.66], turn: 32 },
   { show: 'stickcopy', x: 6, y: -2, scale: 0.66, turn: 34 },
 ]
-/** On the grass, and not under her feet. */
+/** On the grass in front of her feet. */
 const there = { x: 64, y: 9 }
 
 export const stickFire: Clips = {

@@ -4,7 +4,7 @@ import { during, each } from '../animation/frames.ts'
 import type { Definition, Key, Layer } from '../engine/definition.ts'
 import { degree, type Place } from '../engine/place.ts'
 
-/** Its tip, and how far the right side of the flap goes outwards for each unit down. */
+/** The tip of the flap, and how far its right side goes outwards for each unit down. */
 const tip: [number, number] = [0, -105]
 const slant = 0.452
 /** Drawn aside to a part of its width; its right side stays where it is. */
@@ -13,16 +13,16 @@ const drawn = (wide: number): Place => {
   return { scale: [wide, 1 / Math.cos(lean)], skew: [-lean / degree, 0] }
 }
 const flap: Layer = { show: 'openani', y: tip[1], middle: tip }
-/** Before it is rolled up, and when it comes undone. */
+/** The flap before it is rolled up, and when it falls. */
 const aside = drawn(0.15)
-/** On which frames the flap is drawn aside, and falls shut. */
+/** The frames on which the flap is drawn aside, and on which it falls shut. */
 const [opens, open, falls, shut, end] = [6, 13, 45, 54, 59]
 
 const doorway = 'M-1 -102C12.6 -79.5 62.7 13 89 94C57.7 98 -60 98 -88 94C-62.5 13 -15 -79.5 -1 -102Z'
 
-/** From her middle down to her feet, on which she sways from side to side. */
+/** From her middle down to her feet, about which she sways from side to side. */
 const feet = 123
-/** Small and sleepy; the further away she is, the smaller she looks. In the end the canvas hides her. */
+/** Small, sleepy steps; she becomes smaller as she walks away. In the end the canvas hides her. */
 const steps: [frame: number, x: number, ground: number, size: number][] = [
   [14, 62, 115, 0.984],
   [20, 50, 109, 0.9],
@@ -61,7 +61,7 @@ export const door: Clips = {
     frames: end + 1,
     scripts: { 0: (clip) => clip.stop(), [end]: (clip) => clip.stop() },
     layers: [
-      // The light of the fires goes with her. Part of it is enough: the lamps at the tent shine on her, too.
+      // The light of the fires moves with her. It is weaker here, because the lamps at the tent shine on her, too.
       { show: goes, on: [0, gone], shines: true, alpha: 0.7 },
       {
         ...flap,
@@ -70,7 +70,7 @@ export const door: Clips = {
           [opens]: drawn(1),
           [open]: aside,
           [falls]: aside,
-          // It swings a little before it hangs still.
+          // It swings a little before it rests.
           [shut]: { ...drawn(1.04), ease: -1 },
           [shut + 3]: drawn(0.98),
           [end]: drawn(1),

@@ -1,14 +1,14 @@
-// Trees whose leaves sway, and the bands of leaves before the eye.
+// Trees whose leaves sway, and the leaves along the lower edge of the stage.
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Layer } from '../engine/definition.ts'
 import { painted } from '../layout/picture-names.ts'
 import { crowns, type Hung } from '../layout/tree-crowns.ts'
 import { thing } from './pickable-things.ts'
 
-/** How far a leaf sways: a turn, a shift, a stretch of its length. */
+/** How a leaf moves: its turn, its shift, and its stretch. */
 type Sway = [turn: number, x: number, y: number, long?: number]
 
-/** Leaves and their sways from the back to the front. */
+/** The leaves and their movements, the hindmost first. */
 const tree = (leaves: Hung[], sways: Sway[]): Definition => ({
   frames: 25,
   layers: leaves
@@ -40,7 +40,7 @@ export const trees: Clips = {
   tree1copy2: banana,
   treecopy: leafy,
   tree: leafy,
-  /** Leaves along the lower edge of the camp; whoever is behind them can be touched through them. */
+  /** Leaves along the lower edge of the camp. Taps go through them. */
   overlytree: thing([
     {
       shows: [

@@ -1,11 +1,11 @@
-// What stands in the village yard: the guardian, who moves his wings, the drums, and the log that they eat at.
+// Things in the village yard: the guardian, who moves his wings, the drums, and the log at which they eat.
 import { layers } from '../animation/assemble.ts'
 import type { Clips } from '../animation/clips.ts'
 import type { Definition, Key, Layer, Mask } from '../engine/definition.ts'
 import { arranged } from '../layout/village-things.ts'
 import { thing } from './pickable-things.ts'
 
-/** There and back again, in a breath of 20 frames. */
+/** There and back, in 20 frames. */
 const breathes = (told: Layer, { turn = 0, ...by }: Key): Layer => {
   const { x = 0, y = 0, turn: rest = 0 } = told
   const swayed = { x: x + (by.x ?? 0), y: y + (by.y ?? 0), turn: rest + turn }
@@ -16,7 +16,7 @@ const breathing = (shown: Layer[], ...sways: Key[]): Definition => ({
   layers: shown.map((layer, i) => (sways[i] ? breathes(layer, sways[i]) : layer)),
 })
 
-/** Only what lies right of the boy, who sits before the rest. */
+/** Only the part to the right of the boy, who sits in front of the rest. */
 const rightEnd: Mask = { outline: 'M43-108H212V68H90Q43 40 43-20Z' }
 const log = layers(...arranged.bigwoodenlog.shows)
 const end = log.map((layer) => ({ ...layer, mask: rightEnd }))
@@ -31,7 +31,7 @@ export const yard: Clips = {
     { turn: 3.5, x: 1 },
     { turn: -5.5, x: 1, y: -1.5 },
   ),
-  /** Face and foot stand still. */
+  /** Face and foot don't move. */
   god: breathing(layers(...arranged.god.shows), {}, {}, { turn: 3, y: -2.3 }, { turn: -3.9, y: -3 }),
   drum: { layers: [...layers(...arranged.drum.shows), { show: 'shadows', x: -15.7, y: 92, scale: [0.813, 1.012] }] },
   /** Whole, or only its right end. */

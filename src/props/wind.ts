@@ -5,11 +5,11 @@ import { degree } from '../engine/place.ts'
 import { seededRandom } from '../engine/random.ts'
 
 type Burst = {
-  /** How many streaks there are of each strength. */
+  /** The number of streaks of each strength. */
   streaks: [strength: number, count: number][]
-  /** How far they reach from where the wind comes from. */
+  /** The box that they fill, relative to where the wind comes from. */
   reach: [left: number, top: number, right: number, bottom: number]
-  /** Between which directions they fly, in degrees from the right, clockwise. */
+  /** The range of their directions, in degrees clockwise from the right. */
   fan: [from: number, to: number]
 }
 /** A ring that widens into a fan, to the left and down over the whole stage. */
@@ -73,7 +73,7 @@ function drawn({ streaks, reach: [left, top, right, bottom], fan: [from, to] }: 
     const start = end - Math.min(end * 0.55, 60 + 150 * chance())
     const wide = 1.2 + (end - start) * (0.015 + 0.025 * chance())
     const at = (far: number, aside: number) => `${(x * far - y * aside).toFixed(1)} ${(y * far + x * aside).toFixed(1)}`
-    // All of them curl the same way round, as a whirl does.
+    // All of them curl in the same direction.
     const curl = (end - start) * (0.16 + 0.12 * chance())
     const back = (outer: number) =>
       `${at(start + (end - start) * 0.75, curl + outer)} ${at(start + (end - start) * 0.3, curl + outer)}`
@@ -92,7 +92,7 @@ const end = reachesPomsy + 27
 
 export const wind: Clips = {
   wind: { layers: bursts.map((burst, on) => ({ show: drawn(burst, on), on })) },
-  /** Is heard until Pomsy laughs in her jacket: characters/pomsy/camp/laughter.ts. */
+  /** It is heard until Pomsy laughs in her jacket: characters/pomsy/camp/laughter.ts. */
   aair: {
     scripts: {
       0: (clip, story) => {
