@@ -38,7 +38,8 @@ function runs(file) {
 /** The browser for tests and measurements, if this machine has one. CHROME_PATH chooses another. */
 export function findChromium() {
   const folders = (env.PATH ?? '').split(delimiter)
-  const onPath = names.flatMap((name) => folders.map((folder) => join(folder, name)))
+  const ending = platform === 'win32' ? '.exe' : ''
+  const onPath = names.flatMap((name) => folders.map((folder) => join(folder, name + ending)))
   return [env.CHROME_PATH ?? '', ...onPath, ...(places[platform]?.() ?? [])].find((file) => file && runs(file))
 }
 
