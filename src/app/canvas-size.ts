@@ -7,6 +7,8 @@ const settling = 100
 export class CanvasSize {
   /** Pixels of the canvas for a unit of the stage. */
   scale: Filled['scale'] = [1, 1]
+  /** The page asks to be turned, and the stage can't be seen. */
+  upright = false
   private way?: Way
   /** The resolution of the canvas, as a share of that of the screen. */
   private share = 1
@@ -27,15 +29,21 @@ export class CanvasSize {
   }
   private resize(): void {
     this.lay()
-    const upright = isUpright(innerWidth, innerHeight)
-    document.body.classList.toggle('upright', upright)
-    this.resized(upright)
+    this.upright = isUpright(innerWidth, innerHeight)
+    document.body.classList.toggle('upright', this.upright)
+    this.resized(this.upright)
   }
   /** Fewer pixels, for a device that paints too slowly, but at least one for a unit of the stage. */
   coarsen(): void {
     const finer = Math.min(...this.scale)
     if (finer <= 1) return
     this.share *= Math.max(0.75, 1 / finer)
+    this.lay()
+  }
+  /** As fine as the screen is, again. */
+  refine(): void {
+    if (this.share === 1) return
+    this.share = 1
     this.lay()
   }
   private lay(): void {

@@ -71,10 +71,16 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     kit.page.point(buttons.pointed)
     changed ||= ticks > 0 || pointerMoved || stage.tweens.busy
     pointerMoved = false
-    if (!changed || !picturePreparation.has(stage.root)) return
-    if (ticks && overload.feels(ticks)) canvasSize.coarsen()
-    if (shownScreen && shownScreen !== game.currentScreen) fadeScreen(canvas)
+    // What can't be seen isn't painted.
+    if (!changed || kit.page.covered || canvasSize.upright || !picturePreparation.has(stage.root)) return
+    if (shownScreen && shownScreen !== game.currentScreen) {
+      fadeScreen(canvas)
+      overload.newScreen()
+    }
     shownScreen = game.currentScreen
+    const felt = ticks ? overload.feels(ticks) : undefined
+    if (felt === 'too fine') canvasSize.coarsen()
+    if (felt === 'too coarse') canvasSize.refine()
     for (const end = performance.now() + ahead; performance.now() < end; ) {
       const next = picturePreparation.next(stage)
       if (!next) break

@@ -5,7 +5,11 @@ export class WebPage implements Page {
   private hidden = false
   private onButton = false
 
+  /** The pause picture hides the whole stage. */
+  covered = false
+
   showBlackPatch(shown: boolean): void {
+    this.covered = shown
     console.log(shown ? 'paused' : 'unpaused')
     document.getElementById('blackpatch')!.classList.toggle('shown', shown)
   }
