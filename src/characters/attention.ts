@@ -1,23 +1,23 @@
-// Whoever has nothing to do sees what goes on: who speaks, laughs, plays or comes, and what the player carries past.
+// Eyes that follow what happens: they turn to whoever speaks, laughs, plays or comes, and to what the player carries.
 import { beats, each } from '../animation/frames.ts'
 import type { Clip } from '../engine/clip.ts'
 import type { Definition, Script } from '../engine/definition.ts'
 import type { Story } from '../story.ts'
 
-/** Whether it is to be seen now, for somebody with these eyes. */
+/** Whether there is something to see now. `eyes` is the clip that looks. */
 type Seen = (story: Story, eyes: Clip) => boolean
 
-/** One of them is in such a state. */
+/** Whether one of these characters is in such a state. */
 function does(states: Record<string, RegExp>): Seen {
   const all = Object.entries(states)
   return (story) => all.some(([who, what]) => what.test(story.find(who)?.label ?? ''))
 }
-/** Elsewhere there is nobody of that name. */
+/** For names that also exist in other levels. */
 const inLevel =
   (level: number, sees: Seen): Seen =>
   (story, eyes) =>
     story.currentLevel === level && sees(story, eyes)
-/** The player carries something, so far to the right of the eyes as their owner is drawn. */
+/** Whether the player carries something at such an x, in the units of the figure that looks. */
 const carried =
   (where: (x: number) => boolean): Seen =>
   ({ inHand }, { holder }) => {
@@ -33,33 +33,33 @@ const sights = {
   carriedRight: carried((x) => x > 50),
 
   // At the camp
-  /** Somebody of the family needs the others, or Pomsy plays. */
+  /** Somebody of the family speaks or needs help, or Pomsy plays. */
   familyCalls: (story, eyes) => parentCalls(story, eyes) || calls.test(story.currentBaby?.label ?? ''),
   fatherIsHeard: does({ dad: /^(talk|laugh)/ }),
-  /** Father speaks, or the puppy has plans. */
+  /** Father speaks, or the puppy runs off. */
   somethingIsUp: inLevel(1, does({ dad: /^talk/, dog1: /pickball/, playdog: /runjungle/ })),
 
   // In the village
   boyPrays: inLevel(3, does({ boy: /^godtalk/ })),
-  /** In the end it is off the stage. */
+  /** At the end it is off the stage. */
   lizardRuns: (story) => (story.find('reptile.runreptile')?.frame ?? 105) < 90,
   motherCalls: does({ foodmom: /^foodready/ }),
-  /** The puppy comes to the table, and gets his dish; later the elephant comes. */
+  /** The puppy comes to the table and gets his dish; later the elephant comes. */
   animalsCome: does({ dog: /^(come|pickleg)/, elephant: /^come/ }),
   boySpeaks: does({ eatboy: /^talk/ }),
   hostsSpeak: does({ eatboy: /^talk/, foodmom: /^thanks/ }),
   pomsyIsHeard: does({ eatpomsy: /talk|^rattle$/ }),
 } satisfies Record<string, Seen>
 
-/** Where somebody looks for what; the first one that is to be seen counts. */
+/** The eyes for each sight; the first one that can be seen now is used. */
 export type Glances<Look> = Partial<Record<keyof typeof sights, Look>>
 type Look = string | Definition
 
-/** Looks that blink alike: from one moment to the next the eyes may turn from one to the other, or back to their own. */
+/** Combines several pairs of eyes that blink in the same frames, so that the look can change at any moment. */
 export function seeing(frames: number, own: Look, glances: Glances<Look>): Definition {
   const seen = Object.keys(glances).map((sight) => sights[sight as keyof typeof sights])
   const looks = [own, ...Object.values(glances)]
-  // After its last frame each has one more that is never seen: there it goes round.
+  // Each has one more frame, which is never seen: its script goes back to the first one.
   const apart = frames + 1
   const turns: Script = (clip, story) => {
     const now = seen.findIndex((sees) => sees(story, clip)) + 1
@@ -77,8 +77,8 @@ export function seeing(frames: number, own: Look, glances: Glances<Look>): Defin
 }
 
 /**
- * In five blinks a parent looks ahead, and once to the family. Told are the frames of a blink, and the one on which the lids
- * are shut.
+ * The eyes of a parent: in five blinks they look ahead four times, and once at the family. `blink` is the number of frames
+ * between two blinks, `shut` the frame on which the lids are shut.
  */
 export function watchful(blink: number, shut: number, ahead: string, toFamily: string, glances: Glances<string>): Definition {
   const [there, back] = [3 * blink + shut, 4 * blink + shut]

@@ -7,18 +7,18 @@ import { coconuts, seenFrom } from '../layout/level-places.ts'
 import { partOf } from '../layout/painted-parts.ts'
 import { painted } from '../layout/picture-names.ts'
 
-/** Where somebody who sits at this place must put the cup in his hand, so that it stands where the level has his coconut. */
+/** The place of the coconut in the hand of somebody at this seat, so that it is where the level shows it. */
 export function onTable(whose: keyof typeof coconuts, seat: Place): { x: number; y: number } {
   const picture = (part: string): Place => partOf(part)!.layers[0]
   const { x, y } = covering(picture('cocunetcopy'), seenFrom(coconuts[whose], seat), picture('coconutdrink'))
   return { x, y }
 }
 
-/** The inside of the straw in the cup's picture. */
+/** The inside of the straw in the picture of the coconut. */
 const straw = 'M-6.6 -3.2L-1.6 -18.6L5 -20.1L5.6 -17.3L0.6 -16.1L-3.9 -2.4Z'
 
 export const water: Clips = {
-  /** Gulp after gulp rises from the coconut through the straw, round its bend and between the lips. */
+  /** Water that rises through the straw into a mouth. */
   wt: {
     frames: 19,
     layers: [
@@ -33,7 +33,7 @@ export const water: Clips = {
     ],
   },
 }
-/** A cup from which somebody drinks: on which frames of a clip the water comes, flows, ebbs and is gone. */
+/** A coconut from which somebody drinks; on these frames of the clip the water comes, flows, sinks and is gone. */
 export const cup = (comes: number, flows: number, ebbs: number, gone: number): Layer => {
   const through = {
     show: 'wt',
@@ -44,7 +44,7 @@ export const cup = (comes: number, flows: number, ebbs: number, gone: number): L
   return { show: { frames: gone + 1, layers: [through, { show: 'cocunetcopy' }] }, mode: 'inStepOnce', frame: 0 }
 }
 
-/** Whoever drinks last sends the dog back to his place, empties his bowl, and lets Pomsy say how good it was. */
+/** The last one to drink sends the dog back to his place, empties his dish, and lets Pomsy say how good it was. */
 export const drunk =
   (who: 'pomsyCoco' | 'dadCoco' | 'boyCoco'): Script =>
   (_, story) => {

@@ -6,7 +6,10 @@ import type { Place } from '../engine/place.ts'
 import { glasses, sips } from '../props/juice.ts'
 import type { Story } from '../story.ts'
 
-/** Somebody has drunk up. Was it the last one? Then the dog leaves his bone, and mother grows sleepy. */
+/**
+ * Call it when somebody has drunk. After the last one the dog leaves his bone, and mother becomes sleepy. Returns whether it
+ * was the last one.
+ */
 export function drunkUp(story: Story, who: 'pomsyDrink' | 'momDrink' | 'dadDrink'): boolean {
   story[who] = true
   const all = story.pomsyDrink && story.momDrink && story.dadDrink
@@ -26,10 +29,10 @@ type Drink = {
   /** Where the glass is when it leaves the hand, and where it belongs. */
   from: Place
   home: Place
-  /** What follows when it is there. */
+  /** What happens when the glass is back. */
   drunk: Script
 }
-/** Sip after sip out of a glass in the hand, which then flies back: how it looks, what lies over the figure, and the scripts. */
+/** Drinks sip by sip from a glass, which then flies back. Returns the glass in the hand, and the rest of the clip. */
 export function drinking({ juice, counter, frames: [less, off, last], from, home, drunk }: Drink) {
   const show = glasses[juice]
   const held: Layer = { show, name: 'held' }

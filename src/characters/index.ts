@@ -1,4 +1,4 @@
-// Every family of clips of the people and animals.
+// All clips of people and animals.
 import type { Clips } from '../animation/clips.ts'
 import { bear } from './bear/index.ts'
 import { boy } from './boy/index.ts'

@@ -1,11 +1,11 @@
-// The bear stomps in from beyond the edge of the stage, and looks who is there.
+// The bear stomps in from outside the stage, and looks around.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast, once } from '../../animation/counted-loops.ts'
 import { type Pose, play } from '../../animation/rig.ts'
 import { going, inPace, type Walk, walking } from '../../animation/walk.ts'
 import { bear, joints, legs, shadow } from './figure.ts'
 
-/** Where he stands at last, and the frames on which he comes and is there. */
+/** Where he stands in the end, and the frames on which he appears and stops. */
 const here = { x: -2.6, y: 5.9 }
 const [comes, stands, end] = [30, 85, 99]
 const walk: Walk = { from: { x: -392.6, y: -44.1, scale: 0.9 }, to: here, frames: stands - comes, halts: 8, stride: 20, air: 0.5 }

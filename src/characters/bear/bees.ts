@@ -1,4 +1,4 @@
-// The bees whose nest was struck: two swarms pour out of it, gather over the bear, and fly after him.
+// The bees whose nest was hit: two swarms fly out of it, gather over the bear, and follow him.
 import type { Clips } from '../../animation/clips.ts'
 import { beats, each } from '../../animation/frames.ts'
 import type { Key, Layer } from '../../engine/definition.ts'
@@ -10,11 +10,11 @@ const wing = (rest: number, flicked: number): Layer => ({
   turn: rest,
   keys: { 2: { y: 25, turn: flicked }, 4: { y: 27, turn: rest } },
 })
-/** So large, and a little askew. */
+/** Their size, and a slight tilt. */
 const swarm = (...bees: [x: number, y: number, scale: number, turn: number][]): Layer[] =>
   bees.map(([x, y, scale, turn]) => ({ show: 'Hangingtoybee', x, y, scale, turn }))
 
-/** Out of the nest along a curve, and round to the other side; then where the bear is, frame by frame. */
+/** Out of the nest along a curve, and to the other side; then the place of the bear, frame by frame. */
 const flies = (show: string, out: string, [x, y]: [number, number], turns: Key, follows: Record<number, Key>): Layer => ({
   show,
   x: 24,
@@ -24,7 +24,7 @@ const flies = (show: string, out: string, [x, y]: [number, number], turns: Key, 
   keys: { 13: { x, y, along: out, scale: 1.22, turn: 0 }, 14: { ...turns, jump: true }, ...follows },
 })
 
-/** Round and round, and back where they began. */
+/** In circles. */
 const buzzes = ([from, to]: [number, number], x: number, y: number, wide: number): Record<number, Key> =>
   each(beats(from + 2, 2, (to - from) / 2), (frame) => {
     const angle = (4 * Math.PI * (frame - from)) / (to - from)

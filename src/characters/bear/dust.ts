@@ -1,9 +1,9 @@
-// The dust that the running bear raises, anew with each of his steps, and the streak that he leaves behind.
+// The dust of the running bear, and the blurred streak that he leaves behind.
 import type { Clips } from '../../animation/clips.ts'
 import type { Drawing, Layer } from '../../engine/definition.ts'
 import { circle } from '../../layout/circle.ts'
 
-/** A puff that rises from his feet, grows and is gone. */
+/** A cloud that rises from his feet, grows and fades out. */
 const puff = (show: string, x: number, y: number, size: number, turn = 0): Layer => ({
   show,
   x: x * 0.6,

@@ -1,4 +1,4 @@
-// The bear put together, facing right.
+// The bear: his parts and joints, facing right.
 import { standing } from '../../animation/assemble.ts'
 import type { Figure, Joints } from '../../animation/rig.ts'
 import type { Leg } from '../../animation/walk.ts'
@@ -27,7 +27,7 @@ export const joints: Joints = {
   head: { at: [38, -22], moves: ['jaw', 'eyes', 'face'] },
   wag: { at: [-58, -10], moves: ['tail'] },
   back: { at: [-40, 30], moves: ['head', 'wag', 'body'] },
-  /** All of him that isn't on the ground. */
+  /** Everything but his feet. */
   bulk: { at: [-15, 92], moves: ['back'] },
   frontNear: { at: [20, 25], moves: ['nearFront'] },
   frontFar: { at: [54, 20], moves: ['farFront'] },

@@ -1,5 +1,5 @@
-// The bear runs from the bees: on the spot at first, then off the stage like a shot. His dust, the bees and his shadow are
-// clips of their own, before and behind him, that keep in step with him.
+// The bear runs away from the bees: first on the spot, then off the stage. His dust, the bees and his shadow are separate
+// clips before and behind him, in step with him.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import { keyframes } from '../../animation/keyframes.ts'
@@ -8,7 +8,7 @@ import type { Definition, Layer } from '../../engine/definition.ts'
 import { painted } from '../../layout/picture-names.ts'
 import { bear, joints, shadow } from './figure.ts'
 
-/** His legs whirl: in each picture they are elsewhere. */
+/** His legs in three drawings that alternate. */
 const whirls: [frames: [number, number], Pose][] = [
   [
     [0, 1],
@@ -39,9 +39,9 @@ const running: Definition = {
   ),
 }
 
-/** On these frames he begins to run, draws back, dashes off, and is gone. */
+/** The frames on which he begins to run, draws back, dashes off, is halfway, is gone, and on which the clip ends. */
 const [begins, back, off, half, gone, end] = [18, 46, 52, 56, 61, 72]
-/** On his way he and his dust go on with their steps from one key to the next. */
+/** He and his dust continue their steps from one key to the next. */
 const onTheRun = (show: string, alpha?: number): Layer => ({
   show,
   alpha,

@@ -1,10 +1,10 @@
-// The bear as the jungle holds him.
+// The bear's state clip in the jungle.
 import type { Clips } from '../../animation/clips.ts'
 import { during } from '../../animation/frames.ts'
 import { stateClip } from '../../animation/states.ts'
 import { shadow } from './figure.ts'
 
-/** The state in which the bees chase him: their clip is before his, and his shadow's behind. */
+/** While the bees chase him, their clip is in front of him, and his shadow behind. */
 const runs = 4
 
 export const stateClips: Clips = {

@@ -1,4 +1,4 @@
-// The boy drums, one hand after the other, and looks what his hands do.
+// The boy drums with both hands in turn, and watches them.
 import type { Clips } from '../../animation/clips.ts'
 import { during } from '../../animation/frames.ts'
 import { between, type Figure, type Joints, type Pose, play } from '../../animation/rig.ts'

@@ -1,4 +1,4 @@
-// The boy's eyes: five looks, which all blink alike.
+// The boy's eyes: five looks that blink in the same frames.
 import { layers } from '../../animation/assemble.ts'
 import type { Clips } from '../../animation/clips.ts'
 import { during } from '../../animation/frames.ts'
@@ -6,7 +6,7 @@ import type { Definition, Layer, Mask } from '../../engine/definition.ts'
 import { type EyeClip, eyes as told } from '../../layout/boy-parts.ts'
 
 const frames = 45
-/** His lids are half shut from here on, shut, and open again. */
+/** The frames on which his lids are half shut, shut, and open again. */
 const [half, shut, open] = [5, 8, 11]
 
 const brows = layers(told.brows)

@@ -1,4 +1,4 @@
-// The boy put together: on his feet, at the table and on the elephant. His near arm and leg are at the left of the picture.
+// The boy's figure: standing, at the table and on the elephant. His near arm and leg are at the left of the picture.
 import { drawings } from '../../animation/frames.ts'
 import { type Gaze, gaze } from '../../animation/gaze.ts'
 import { handling, turning } from '../../animation/inverse-kinematics.ts'
@@ -6,9 +6,9 @@ import { arm, type Figure, type Joints, limb, type Pose } from '../../animation/
 import type { Layer } from '../../engine/definition.ts'
 import { bends, hanging, layered, type Piece, type Pose as Told } from '../../layout/boy.ts'
 
-/** Which drawings he is made of: the studio's poses tell them. His arms hang until a pose moves them. */
+/** Which drawings he consists of, as in the poses of src/layout/boy.ts. His arms hang until a pose moves them. */
 export type Look = Pick<Told, 'mouth' | 'look' | 'lids' | 'lower' | 'order' | 'near' | 'far'> & {
-  /** A mouth that talks when it is told to. */
+  /** His mouth can talk; `changes` says when. */
   talks?: true
   /** His eyes turn during the clip. */
   gaze?: Gaze
@@ -64,7 +64,7 @@ export const joints: Joints = {
   head: { at: bends.neck, moves: ['lips', 'eyes', 'face'] },
   torso: { at: bends.waist, moves: ['head', 'body', 'nearShoulder', 'farShoulder'] },
   skirt: { at: bends.waist, moves: ['dress'] },
-  /** All of him, above his feet. */
+  /** Everything above his feet. */
   hips: { at: bends.waist, moves: ['torso', 'skirt', 'nearHip', 'farHip'] },
   ...armOf('near'),
   ...armOf('far'),
@@ -75,7 +75,7 @@ export const joints: Joints = {
   ...leg('far'),
 }
 
-/** Poses by where his hands are and where he sets his feet. */
+/** Poses by the position of his hands and feet. */
 export const does = handling(standing(), joints, {
   near: { out: [-1, 0.6] },
   far: { out: [1, 0.6], sweep: -110 },
@@ -83,13 +83,13 @@ export const does = handling(standing(), joints, {
   farFoot: { out: [0.3, 1] },
 })
 
-/** How his arms are turned in a pose of the studio. */
+/** The angles of his arms in a pose of src/layout/boy.ts. */
 export const arms = ({ near, far }: Pick<Told, 'near' | 'far'>): Pose => ({
   ...(near?.turns ? turning('near', { turns: hanging }, { turns: near.turns }, true) : {}),
   ...(far?.turns ? turning('far', { turns: hanging }, { turns: far.turns }) : {}),
 })
 
-/** His arm is lifted on some frames of a clip only: then its forearm shows drawing 1. */
+/** On some frames of a clip his arm is raised: then its forearm shows drawing 1. */
 export function lifting(figure: Figure, frame: 0 | 1, ...sides: ('near' | 'far')[]): Figure {
   const show = drawings('trobleboyhand2', 'trobleboyhand2copy')
   const forearms = sides.map((side) => [`${side}Forearm`, { ...figure[`${side}Forearm`], show, frame }])

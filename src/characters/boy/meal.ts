@@ -9,7 +9,7 @@ import { boyAtTable } from '../../layout/level-places.ts'
 import { cup, drunk, onTable } from '../drinking-coconuts.ts'
 import { arms, does, fingers, joints, lifting, seated } from './figure.ts'
 
-/** The leg's thick end is at a point; he holds the bone. */
+/** He holds the bone; the thick end of the leg is at this point. */
 const leg = (x: number, y: number, turn: number, hand: number, pose: Pose = {}): Pose =>
   does({ far: { tip: [-42, 0], at: [x, y], turn, hand } }, pose)
 const before = (bob = 0): Pose => leg(4, 44 + bob, 24, -164, { head: { turn: bob, y: bob / 2 }, torso: { y: bob / 4 } })
@@ -19,7 +19,7 @@ const tears = leg(10, 32, 26, -168, { head: { turn: 4, y: -1 }, torso: 1 })
 const chews = [21, 26, 31, 36, 41, 47, 52]
 
 const table = onTable('boy', boyAtTable)
-/** His cup in both hands: as the player gives it to him, under his chin, and at his lips. */
+/** The coconut in both hands: as he gets it, below his chin, and at his lips. */
 const holds: Pose = { ...arms({ near: { turns: [32, 114, 104] }, far: { turns: [14, -210, -216] } }), cup: { x: 20, y: 38 } }
 const lifts: Pose = { ...arms(poses.drinking), cup: { x: 18, y: 31 }, head: 3 }
 /** The straw stays between his lips while he nods. */

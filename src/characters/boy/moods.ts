@@ -1,4 +1,4 @@
-// What the boy does until something else happens: on his feet, at the table and on the elephant he breathes, laughs and waves.
+// What the boy does while he waits: standing, at the table and on the elephant he breathes, laughs and waves.
 import type { Clips } from '../../animation/clips.ts'
 import { awake } from '../../animation/gaze.ts'
 import { type Figure, type More, type Pose, play, sway } from '../../animation/rig.ts'
@@ -21,7 +21,7 @@ const shakes: Pose = {
 }
 const laughs = (figure: Figure): Definition => play(awake(figure, 26), joints, sway(5, 5, shakes))
 
-/** His forearm swings beside his face, and his hand a little more. */
+/** His forearm swings beside his face, and his hand a little farther. */
 const hand = (turn: number): Pose => arms({ near: { turns: [-46 + turn / 5, -171 + turn, -178 + turn * 1.8] } })
 const waves = (figure: Figure, back: number, more?: More): Definition =>
   play(

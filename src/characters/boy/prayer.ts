@@ -1,4 +1,4 @@
-// The boy thanks the god of the village, and then he dances for him: three times each, in turn.
+// The boy gives thanks at the shrine, and dances there: three times each, alternately.
 import type { Clips } from '../../animation/clips.ts'
 import { turns } from '../../animation/counted-loops.ts'
 import { rests, runsOnce } from '../../animation/frames.ts'
@@ -7,7 +7,7 @@ import { poses } from '../../layout/boy.ts'
 import { arms, does, joints, standing } from './figure.ts'
 
 const thanks: Pose = arms(poses.thanking)
-/** He bows to the god, his feet where they are. */
+/** He bows; his feet stay where they are. */
 const bows: Pose = does(
   { nearFoot: [-6.8, 131.4, 0], farFoot: [15.1, 131.2, 0] },
   {
@@ -60,7 +60,7 @@ export const prayer: Clips = {
     },
   ),
 
-  /** Gives thanks and dances by turns, until Pomsy has danced, too: pomsy/actions/dances.ts. */
+  /** Gives thanks and dances alternately, until Pomsy has danced, too: pomsy/actions/dances.ts. */
   Boystnd_Dance: play(
     standing({ ...poses.dancing, talks: true }),
     joints,

@@ -1,4 +1,4 @@
-// The boy as the levels hold him: on his feet, at the drum, at the table and on the elephant.
+// The boy's state clips: standing, at the drum, at the table and on the elephant.
 import type { Clips } from '../../animation/clips.ts'
 import { hitArea, stateClip } from '../../animation/states.ts'
 import type { Place } from '../../engine/place.ts'
@@ -43,7 +43,7 @@ export const stateClips: Clips = {
     },
   }),
 
-  /** The elephant's clips bring him along. */
+  /** The clips of the elephant include him. */
   Mc_Boy: stateClip({
     states: { normal: 'Boy_normal', Happy: 'Boy_Happy', talk: 'Boy_normallipsing1', talk1: 'Boy_normallipsing2', bye: 'Boy_bye' },
   }),

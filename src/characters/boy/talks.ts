@@ -7,9 +7,9 @@ import { voice } from '../../animation/speech.ts'
 import { talk } from '../../animation/talk.ts'
 import { arms, boy, joints, lifting, seated, standing } from './figure.ts'
 
-/** On his feet his bubble lies above him, where it hides nobody, and is lettered for the other side. */
+/** His bubble is above him, where it covers nobody. It is mirrored, because he is. */
 const standingSays = voice('texbboy', { x: 30, y: -104, scale: 0.23 }, { x: -14, y: -138, scale: 0.73 }, true)
-/** High on his elephant he has little room at the left of the stage. */
+/** On the elephant there is little room at the left of the stage. */
 const ridingSays = voice('texbboy', { x: -46, y: -66, scale: 0.14 }, { x: -78, y: -116, scale: 0.72 })
 
 /** His far hand opens while he lifts it. */
@@ -17,7 +17,7 @@ const openHand = (from: number, back: number, down: number): Changes => ({
   farForearm: { [from]: 1, [back]: 0 },
   farHand: { [from]: 1, [down]: 0 },
 })
-/** On the elephant he must lift his hand over its head. */
+/** On the elephant he must lift his hand above its head. */
 const shows = (swing: number, head: number): Pose => ({
   ...arms({ far: { turns: [-50, -160 - swing, -160 - 1.6 * swing] } }),
   head,
@@ -25,7 +25,7 @@ const shows = (swing: number, head: number): Pose => ({
 const explains = (upper = 0, head = -5): Pose => ({ ...arms({ far: { turns: [-6 + upper, -140, -130] } }), head })
 
 export const talks: Clips = {
-  /** He looks up to her, and tells it with both arms. */
+  /** He looks up to her, and talks with both arms. */
   Boystnd_Mom: talk({
     figure: standing({
       talks: true,
@@ -69,7 +69,7 @@ export const talks: Clips = {
     },
   }),
 
-  /** Who may that be, alone in the dark? */
+  /** He sees Pomsy alone in the dark. */
   Boy_normallipsing1: talk({
     figure: boy({
       lower: 'riding',
@@ -89,7 +89,7 @@ export const talks: Clips = {
     },
   }),
 
-  /** He knows a way. */
+  /** He offers his help. */
   Boy_normallipsing2: talk({
     figure: lifting(boy({ lower: 'riding', talks: true, look: 'Boyeyeside', far: { upper: 'tribleborhandcopy3' } }), 0, 'far'),
     joints,
@@ -105,7 +105,7 @@ export const talks: Clips = {
     },
   }),
 
-  /** It is time to look for Pomsy's parents: the elephant must come. */
+  /** He calls the elephant to look for Pomsy's parents. */
   Boysitting_normallipsing1: talk({
     figure: seated({
       talks: true,
@@ -116,7 +116,7 @@ export const talks: Clips = {
     gesture: { head: { turn: 2, y: -1 }, torso: { turn: 1, scale: [1, 1.01] }, nearShoulder: 5, farShoulder: -5 },
     pace: 18,
     frames: [9, 75, 84],
-    // He sits the other way round on the stage.
+    // At the table he is mirrored.
     says: {
       bubble: 'texbboy',
       line: 'findParents',

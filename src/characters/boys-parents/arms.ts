@@ -1,4 +1,4 @@
-// Arms of the boy's parents: both are put together and moved alike. Left and right are the picture's; the right one is mirrored.
+// The arms of the boy's parents. Left and right are those of the picture; the right arm is mirrored.
 import { turning } from '../../animation/inverse-kinematics.ts'
 import { type Figure, type Pose, part } from '../../animation/rig.ts'
 import { inside, type Place } from '../../engine/place.ts'
@@ -13,7 +13,7 @@ export function mirrored({ x = 0, turn = 0, scale = 1, ...place }: Place): Place
   const [sx, sy] = typeof scale === 'number' ? [scale, scale] : scale
   return { ...place, x: -x, turn: -turn, scale: [-sx, sy] }
 }
-/** The arm of a side, as it rests. */
+/** An arm at rest. */
 export function restingArm(side: Side, { upper, fore, hand }: Parts, shoulder: Place, rests: Arm): Figure {
   const at = reach(shoulder, rests, long[upper], long[fore])
   const own = (place: Place) => (side === 'right' ? mirrored(place) : place)
@@ -24,7 +24,7 @@ export function restingArm(side: Side, { upper, fore, hand }: Parts, shoulder: P
   }
 }
 
-/** How the arms go from the way they rest to another one. */
+/** The pose that brings the arms from rest to another position. */
 export const bending =
   (rests: Arm) =>
   ({ left, right }: Arms): Pose => ({
@@ -32,7 +32,7 @@ export const bending =
     ...(right ? turning('right', rests, right, true) : {}),
   })
 
-/** Where a thing lies while the left arm rests, so that the hand has it at a place when the arm is held like this. */
+/** The place of a thing in the hand at rest, so that it is at `at` when the arm is held like `held`. */
 export function inHand({ upper, fore }: Parts, shoulder: Place, rests: Arm, held: Arm, at: Place): Place {
   const handOf = (pose: Arm) => reach(shoulder, pose, long[upper], long[fore]).hand
   return inside(handOf(rests), seenFrom(at, handOf(held)))

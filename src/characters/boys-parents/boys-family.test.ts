@@ -3,7 +3,7 @@ import { ClipHarness, type Setting } from '../../../testing/clip-harness.ts'
 import { testCounting } from '../../../testing/counted-loops.ts'
 
 const as = (role: string, more: Setting = {}): Setting => ({ role, ...more })
-/** The two others have drunk up. */
+/** The other two have emptied theirs. */
 const last: Setting = { memory: { pomsyCoco: true, dadCoco: true, boyCoco: true } }
 
 testCounting(

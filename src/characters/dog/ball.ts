@@ -31,7 +31,7 @@ const picksUp = play(
 )
 
 export const ball: Clips = {
-  /** It may come while he jumps or begs: then he gets down on his four legs first. */
+  /** If he is jumping or begging, he first gets down on his four legs. */
   dogballpick: () =>
     finishFirst({ jump: { clip: hop, busy: [5, 15] }, stand: { clip: pleading, busy: [3, 32], ends: 30 } }, picksUp),
 }

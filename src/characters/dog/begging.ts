@@ -8,7 +8,7 @@ import { crouches, lands } from './leaps.ts'
 import { type Bearing, through } from './posture.ts'
 
 const happy = { mouth: 6 }
-/** One paw asks, then the other one, with all of him behind it. */
+/** One paw begs, then the other one. */
 const asks: Pose = {
   frontNear: 42,
   frontFar: -28,
@@ -23,7 +23,7 @@ const bearings: Bearing[] = [
   [begging(happy), upright, { 5: { squash: { scale: [0.95, 1.07] } }, 7: {}, 13: asks, 20: {}, 27: asks, 30: {} }],
   [onFourLegs(happy), standing, { 32: lands, 33: {} }],
 ]
-/** At the end he is down again, and ready for whatever comes. */
+/** At the end he is down on his four legs again. */
 export const pleading: Definition = { frames: 34, layers: through(...bearings) }
 const pleads = (then: Script): Definition => ({
   ...pleading,
@@ -33,7 +33,7 @@ const pleads = (then: Script): Definition => ({
   }),
 })
 
-/** Laughs at the sky, where he sits on the elephant. */
+/** On the elephant he looks up and laughs. */
 const laughs: Pose = { neck: { turn: -4, x: -5 }, back: -0.8, earNear: -8, earFar: 6 }
 
 export const begs: Clips = {
@@ -43,13 +43,13 @@ export const begs: Clips = {
   }),
   dognormal1stand: pleads((clip, story) => {
     if (story.currentLevel === 3) return story.ask('dog', 'normal')
-    // Pomsy throws the ball once more when her father talks on the phone.
+    // She throws the ball once more when her father is on the phone.
     if (story.find('dad')?.label !== 'phone') return clip.playFrom(0)
     story.currentBaby?.goto('throwfastball')
     story.ask('playdog', 'normal')
   }),
   dogluagh: play(begging(), upright, { 0: {}, 7: laughs, 13: {} }),
-  /** Rides on the elephant in pictures. */
+  /** On the elephant, in pictures. */
   dog: {
     layers: Object.values(begging(happy)).map(
       (part): Layer => ({ ...part, x: part.x! + 32.2, y: part.y! + 31.1, mode: 'still', frame: part.frame ?? 0 }),

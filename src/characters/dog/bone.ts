@@ -1,4 +1,4 @@
-// Dabbo takes his bone out of the bowl and lies down with it; at the hut it is a chicken leg out of a dish.
+// Dabbo takes his bone out of the bowl and lies down with it; in the village it is a chicken leg out of a dish.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast, count } from '../../animation/counted-loops.ts'
 import { each, inTurn } from '../../animation/frames.ts'
@@ -11,13 +11,13 @@ import { partOf } from '../../layout/painted-parts.ts'
 import { atRest, lying, onFourLegs, shade, standing } from './figure.ts'
 import { type Bearing, through } from './posture.ts'
 
-/** Something to eat, and what it comes out of: full, and when he has taken it. */
+/** What he eats, and its dish: full, and after he has taken it. */
 type Meal = { food: Layer; taken: Place; full: Layer; empty: Layer }
 
 const bowl: Place = { x: 66.1, y: 69.3, scale: [-1.267, 1.267] }
 const fullBowl: Layer = { show: 'bowlbone', ...bowl }
 const [inBowl, ...bowlAlone] = partOf('bowlbone')!.layers
-/** When the family has drunk up he has had enough, too: his bone hops out of his paws into the bowl. */
+/** When everybody has drunk he stops eating: his bone flies back into the bowl. */
 const returned = homing([inBowl], { x: 20, y: -19, scale: 0.8, turn: 75 }, 16, (story) => !!story.pomsyDrink)
 export const waitingBowl = [returned, { layers: bowlAlone }].map((show): Layer => ({ show, ...bowl }))
 const bone: Meal = {
@@ -47,11 +47,11 @@ const stoops: Pose = {
 }
 const chewing: Pose = { neck: { turn: -6.4 }, back: { scale: [1, 1.04] }, earNear: 4, earFar: -3 }
 const munches: Pose = { ...chewing, neck: { turn: -3, y: 2.5 }, earNear: -2, earFar: 2 }
-/** His muzzle is down at it, and he tugs. */
+/** His mouth is at it, and he pulls. */
 const bites: Pose = { neck: { turn: 12, x: 2, y: 13 }, gnaws: { turn: -6, x: -1, y: -3 }, earNear: -14, earFar: 12, wag: -8 }
 const tugs: Pose = { ...bites, neck: { turn: 3, y: 9 }, gnaws: { turn: -16, x: -3, y: -7 }, earNear: 10, earFar: -8 }
 
-/** What he eats and what it comes out of lie between his parts, in the same order whatever he does. */
+/** Puts the food and its dish between his parts. */
 function withMeal(puppy: Figure, things: Figure): Figure {
   const front = ['haunch', 'nearHind', 'food', 'nearFront', 'nearEar', 'mouth', 'eyes', 'head', 'body']
   const figure = { ...puppy, ...things }
@@ -84,7 +84,7 @@ function taking({ food, taken, full, empty }: Meal, then: Script): Definition {
   return { frames: end + 1, layers: [...through(...bearings), shade()], scripts: { [end]: atLast(then) } }
 }
 
-/** Two bites in each turn, and much chewing after them. */
+/** Two bites in each turn, with chewing after them. */
 function eating({ food, empty }: Meal): Definition {
   const bitten = [
     { bite: 0, chews: [35, 41, 47, 53, 60, 67, 74] },
@@ -116,7 +116,7 @@ export const meals: Clips = {
     scripts: {
       0: count('eatCount'),
       92(_, story) {
-        // The first time round the others get thirsty.
+        // After his first turn the others get thirsty.
         if (story.eatCount === 1) story.busy1 = false
       },
     },

@@ -64,7 +64,7 @@ test('one dog and one ball play with her, whenever she throws it, and neither le
     return thing.layer?.show === picture ? [thing.toStage(0, 0)] : []
   }
 
-  // He jumps and begs by turns, and she may throw it at any moment.
+  // He jumps and begs alternately, and she may throw it at any moment.
   for (let moment = 18; moment < 18 + 69; moment += 3) {
     const { story, stage } = new ClipHarness('sh', { baby: 'pomsy1', company })
     for (const [name, place] of Object.entries(places)) {

@@ -1,4 +1,4 @@
-// Dabbo the puppy put together, facing right: on his four legs, begging, lying, and curled up in Pomsy's lap.
+// The figure of Dabbo the puppy, facing right: standing, begging, lying, and curled up in Pomsy's lap.
 import { assembled } from '../../animation/assemble.ts'
 import { byFrame } from '../../animation/frames.ts'
 import { type Figure, type Joints, play } from '../../animation/rig.ts'
@@ -7,12 +7,12 @@ import type { Place } from '../../engine/place.ts'
 import { begs, cuddles, type DogPart, dogParts, lies, stands } from '../../layout/dog.ts'
 
 export type DogFace = {
-  /** Which drawing of his mouth: 0 at rest, 1 chewing, 6 happy, 7 with the ball. */
+  /** The drawing of his mouth: 0 at rest, 1 chewing, 6 happy, 7 with the ball. */
   mouth?: number
   eyes?: 'dogeyenormal' | 'dogeyenormalcopy' | 'dogeyenormalcopy2' | 'dogeyeTENCE'
 }
 
-/** His tail wags by itself, whatever else he does, as his eyes blink. */
+/** His tail wags by itself, in all clips. */
 const wags: Definition = play(
   { plume: { show: 'dogtail' } },
   { root: { at: 'plume', moves: ['plume'] } },
@@ -28,7 +28,7 @@ export const begging = put(begs)
 export const lying = put(lies)
 export const cuddling = put(cuddles)
 
-/** He nods about the neck, and his ears hang from his head. A leap moves all of him, and the ground squeezes him. */
+/** His head turns about the neck, and his ears swing with it. */
 const joints = (neck: [number, number], hips: [number, number], arms: string[] = []): Joints => {
   const legs = ['frontNear', 'frontFar', 'hindNear', 'hindFar']
   return {
@@ -46,12 +46,12 @@ const joints = (neck: [number, number], hips: [number, number], arms: string[] =
   }
 }
 export const standing = joints([2, 4], [-24, 40])
-/** On his hind legs, his front paws are arms. */
+/** On his hind legs; his front paws move like arms. */
 export const upright = joints([4, -28], [-17, 42], ['frontNear', 'frontFar'])
 export const atRest: Joints = { ...joints([-6, 14], [-28, 48]), gnaws: { at: 'food', moves: ['food'] } }
 export const inLap = joints([-8, 30], [-20, 45])
 
-/** His shadow on the ground, so large from some frames on: it stays there when he leaps. */
+/** His shadow, with its size by frame: it stays on the ground when he jumps. */
 export const shade = (sizes: Record<number, number> = {}, more: Partial<Layer> = {}): Layer => ({
   show: 'sh',
   x: -14.3,

@@ -1,4 +1,4 @@
-// Dabbo in Pomsy's lap at the camp, and how he leaps back to his place from there.
+// Dabbo in Pomsy's lap at the camp, and his way back to his place.
 import type { Clips } from '../../animation/clips.ts'
 import { play, sway } from '../../animation/rig.ts'
 import { arc } from '../../animation/toss.ts'
@@ -8,7 +8,7 @@ import { dogAtCamp, dogInLap, seenFrom } from '../../layout/level-places.ts'
 import { cuddling, inLap, onFourLegs, shade, standing } from './figure.ts'
 import { crouches, flies, lands, sinks } from './leaps.ts'
 
-/** A bound: he springs on the fourth frame and has landed on the last. */
+/** A jump: he takes off on frame 4, and has landed on the last frame. */
 const bound: Definition = play(onFourLegs(), standing, {
   0: {},
   3: crouches,
@@ -20,15 +20,15 @@ const bound: Definition = play(onFourLegs(), standing, {
 
 /** Low, so that he never hides her face. */
 const start = { x: 24, y: 34 }
-/** Beside her, before he hops on behind father's back. */
+/** Beside her; from there he jumps behind her father's back. */
 const stop = { x: 165, y: -14 }
 const { x, y, ...size } = seenFrom(dogAtCamp, dogInLap)
 const home = { x, y }
 
-/** He stands up as he bent his knees before. */
+/** He stands up: the frames of his crouch in reverse. */
 const rising = (from: number): Record<number, Key> => ({ [from]: { frame: 2 }, [from + 1]: { frame: 1 } })
 
-/** Two bounds, and he turns round to look at them all. */
+/** Two jumps, and then he turns round. */
 const leaping: Layer = {
   show: 'jump',
   on: [4, 34],

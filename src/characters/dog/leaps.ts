@@ -1,4 +1,4 @@
-// Dabbo jumps for joy on the spot, and leaps forward, with or without the ball.
+// Dabbo jumps on the spot, and leaps forward with or without the ball.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast, count } from '../../animation/counted-loops.ts'
 import { during } from '../../animation/frames.ts'
@@ -56,7 +56,7 @@ export const hop: Definition = play(onFourLegs(), standing, {
   32: {},
 })
 
-/** One bound, flat and far; who shows it moves him on while he is in the air. */
+/** One long leap. It is shown on the spot; whoever uses it moves him while he is in the air. */
 export const air = { from: 5, to: 13 }
 export const bound = (figure: Figure): Definition => ({
   frames: 21,
@@ -75,7 +75,7 @@ export const bound = (figure: Figure): Definition => ({
     shade({ 0: 1, 4: 1.05, 8: 0.75, 11: 0.75, [air.to]: 1.1, 17: 1 }),
   ],
 })
-/** He doesn't blink while he flies. */
+/** He doesn't blink in the air. */
 function wideAwake(face?: DogFace): Figure {
   const { eyes, ...figure } = onFourLegs(face)
   const flight: Frames = [7, 16]
@@ -89,7 +89,7 @@ export const leaps: Clips = {
     frames: 35,
     layers: [
       ...hop.layers.map((part) => ({ ...part, on: [0, 33] satisfies Frames })),
-      // He may have to wait here for long.
+      // He may wait here for a long time.
       { show: 'dognormal1copy', on: 34 },
       shade({ 0: 1, 4: 1.05, 8: 0.72, 11: 0.72, 13: 1.1, 16: 1 }),
     ],
@@ -103,7 +103,7 @@ export const leaps: Clips = {
           story.ask('dad', 'lookphone')
           story.showPHint('h_mobile')
         }
-        // Whichever of him has jumped.
+        // There are several of him, and any of them may have jumped.
         story.ask('dog1', 'stand')
       }),
     },

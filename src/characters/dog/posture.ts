@@ -1,13 +1,13 @@
-// Dabbo changes his whole bearing: he rises on his hind legs, begs, and comes down again.
+// Changes between postures of Dabbo that have different joints, such as standing and begging.
 import { keyframes } from '../../animation/keyframes.ts'
 import type { Changes, Figure, Joints, Poses } from '../../animation/rig.ts'
 import type { Key, Layer } from '../../engine/definition.ts'
 import { nextTo } from '../../engine/place.ts'
 
-/** What he does in one bearing, from the first of its poses to the last one. */
+/** What he does in one posture: its frames are those of the poses. */
 export type Bearing = [figure: Figure, joints: Joints, poses: Poses, changes?: Changes]
 
-/** One bearing after the other, each with the same parts. On the frames between two of them every part goes straight over. */
+/** Joins several postures with the same parts. Between two of them every part moves straight from one to the other. */
 export function through(...bearings: Bearing[]): Layer[] {
   const told = bearings.map(([figure, joints, poses, changes]) => {
     const stops = Object.keys(poses).map(Number)
@@ -18,7 +18,7 @@ export function through(...bearings: Bearing[]): Layer[] {
     let before = layer.skew!
     for (const { layers, from, to } of told) {
       for (const [frame, key] of Object.entries(within(layers[part], from, to))) {
-        // No whole turn on the way there.
+        // The shorter way round.
         before = [nextTo(before[0], key.skew![0]), nextTo(before[1], key.skew![1])]
         keys[Number(frame)] = { ...key, skew: before }
       }
@@ -27,7 +27,7 @@ export function through(...bearings: Bearing[]): Layer[] {
   })
 }
 
-/** The keys of a layer between two frames, with one on each of the two. */
+/** The keys of a layer between two frames, with a key on both of them. */
 function within({ x, y, scale, skew, middle, mode, frame, keys = {} }: Layer, from: number, to: number): Record<number, Key> {
   const all: [number, Key][] = [[0, { x, y, scale, skew, middle, mode, frame }]]
   for (const [at, key] of Object.entries(keys)) all.push([Number(at), key])

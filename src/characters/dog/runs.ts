@@ -1,4 +1,4 @@
-// Dabbo bounds from place to place: from his bowl to the others, back to Pomsy with the ball, off into the jungle.
+// Dabbo leaps from place to place: from his bowl to the others, back to Pomsy with the ball, off into the jungle.
 import type { Clips } from '../../animation/clips.ts'
 import { once } from '../../animation/counted-loops.ts'
 import { during } from '../../animation/frames.ts'
@@ -8,7 +8,7 @@ import { dogAtBowl, dogAtCamp, dogBesideHer, seenFrom } from '../../layout/level
 import { onFourLegs, shade } from './figure.ts'
 import { air, bound } from './leaps.ts'
 
-/** From this frame on he goes on with the leap from that frame of it. He is on his way to where the next step is. */
+/** Continues the leap from this frame of it, while he moves to the place of the next step. */
 type Step = [frame: number, leap: number, place?: Key]
 const { from: off, to: down } = air
 
@@ -75,7 +75,7 @@ export const runs: Clips = {
         [13, down, { x: -193.9, y: -33.1 }],
         [20, 1],
         [24, off],
-        // On the grass before the bushes.
+        // On the grass in front of the bushes.
         [32, down, { x: -344.6, y: -35, scale: [-0.94, 0.94] }],
         [38, 0],
         [43, off],
@@ -89,7 +89,7 @@ export const runs: Clips = {
     }),
   },
 
-  /** At the hut he comes to the table. */
+  /** In the village he comes to the table. */
   dogcome: {
     frames: 50,
     layers: [

@@ -12,6 +12,6 @@ export const stands: Clips = {
   /** Until Pomsy takes the ball: pomsy/actions/ball.ts. */
   dognormal1ball: play(onFourLegs({ mouth: 7 }), standing, nods),
   dognormal1thinkball: play(over(onFourLegs({ mouth: 6 }), 'tail'), standing, pants, { below: [shade()] }),
-  /** As the player carries him. */
+  /** In the player's hand. */
   dog_p: play(onFourLegs(), standing, { 0: {} }),
 }

@@ -1,4 +1,4 @@
-// Dabbo as the levels hold him: at his place, at his bowl, beside standing Pomsy, and at the hut.
+// Dabbo's state clips: at his place, at his bowl, beside standing Pomsy, and in the village.
 import type { Clips } from '../../animation/clips.ts'
 import { during } from '../../animation/frames.ts'
 import { type State, stateClip } from '../../animation/states.ts'
@@ -6,11 +6,11 @@ import { touch } from '../../props/pickable-things.ts'
 import { waitingBowl } from './bone.ts'
 import { shade } from './figure.ts'
 
-/** His shadow in the states whose clips don't bring their own. */
+/** His shadow, in the states whose clips have none. */
 const shaded = (...on: [number, number][]) => [shade({}, { on })]
-/** What he can do at every place where he waits for somebody. */
+/** The states that he has at every place. */
 const waits: Record<string, State | string> = { normal: 'dognormal1copy', Tense: {}, stand: 'dognormal1stand', jump: 'dogjump' }
-/** While he eats, his clips have the bowl. */
+/** While he eats, his clips include the bowl. */
 const uneaten = during([0, 4], [7, 7])
 
 export const stateClips: Clips = {

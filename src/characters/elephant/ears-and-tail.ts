@@ -1,4 +1,4 @@
-// What the elephant moves by herself all the time: her ears and her tail.
+// The elephant's ears and tail, which always move.
 import type { Clips } from '../../animation/clips.ts'
 import { type Joints, limb, play } from '../../animation/rig.ts'
 import { elephantTail } from '../../layout/wild-animals.ts'

@@ -1,4 +1,4 @@
-// The elephant put together, facing right, with whoever rides on her between her head and her back.
+// The figure of the elephant, facing right. Riders are between her head and her back.
 import { standing } from '../../animation/assemble.ts'
 import { between, type Figure, type Joints } from '../../animation/rig.ts'
 import type { Leg } from '../../animation/walk.ts'
@@ -7,7 +7,7 @@ import { elephantBlanket, elephantStance } from '../../layout/wild-animals.ts'
 
 export const elephant = (riders: Figure = {}): Figure => between(standing(elephantStance), { face: riders })
 
-/** She who helps at the bath has a blue blanket: she isn't the one who carries the children. */
+/** The one at the bath has a blue blanket, because she isn't the one who carries the children. */
 export function atBath(): Figure {
   const figure = elephant()
   const { x, y } = elephantStance.body
@@ -26,7 +26,7 @@ export const joints: Joints = {
   back: { at: [-10, 60], moves: ['head', 'wag', 'body', 'boy', 'dog', 'pomsy'] },
 }
 
-/** Her hips are high inside her body. In the middle of a step she looks nearly as when she stands. */
+/** Her hips are high inside her body. In the middle of a step she looks nearly the same as standing. */
 const leg = (x: number, ground: number, lifts: number): Leg => ({ hip: [x, -20], sole: [x, ground], lifts, high: 13 })
 export const legs: Record<string, Leg> = {
   nearHind: leg(-106, 107, 0.18),

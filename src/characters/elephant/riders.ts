@@ -8,9 +8,9 @@ export const boy = (show: string, frame?: number): Figure => ({ boy: { show, x: 
 
 const seat: Place = { x: -83, y: -143, scale: [-0.59, 0.59], turn: 6 }
 export const pomsy = (show: string): Figure => ({ pomsy: { show, ...seat } })
-/** While the player must think of the dog, she can grow impatient. */
+/** While the player must fetch the dog, she can grow impatient. */
 export const pomsyWaiting: Figure = { pomsy: { show: 'Mc_Babynewdress', name: 'ebaby', ...covering(inHerWrapper, seat) } }
-/** She has moved over for him. */
+/** She has made room for him. */
 export const withDog = (show: Layer['show'], name?: string): Figure => ({
   dog: { show: 'dogluagh', x: -50, y: -112, scale: 0.697, turn: -3.1 },
   pomsy: { show, name, ...seat, x: -104, y: -134, turn: 0 },

@@ -12,7 +12,7 @@ import { raisedTrunk, showerPlaces } from '../../layout/wild-animals.ts'
 import { at as inHerWrapper } from '../pomsy/states.ts'
 import { atBath, joints } from './figure.ts'
 
-/** On these frames of a turn she begins to lift her trunk, the water comes, it stops, and the trunk is down again. */
+/** The frames of a turn on which she begins to lift her trunk, the water comes, it stops, and the trunk is down again. */
 const showers = [
   { lifts: 17, pours: 29, stops: 85, down: 95 },
   { lifts: 112, pours: 124, stops: 180, down: 193 },
@@ -38,7 +38,7 @@ const trunk: Record<number, Key> = each(showers, ({ lifts, stops }) => ({
   [lifts + 7]: { frame: 1, ...raisedTrunk },
   [stops + 8]: { frame: 0, x: 82.5, y: 19 },
 }))
-/** She looks down at Pomsy; her eyes turn while she blinks. */
+/** She looks down at Pomsy; the look changes while she blinks. */
 const eyes: Gaze = {
   0: ['elephanteyes', 16],
   ...each(showers, ({ lifts, stops, down }) => ({
@@ -57,20 +57,20 @@ const here = (...places: Place[]) => seenFrom(inside(...places), bath.elephant, 
 const { pipewaterani: jet, water_fall: sheet } = showerPlaces
 const place = here(bath.pomsy, inHerWrapper)
 const pomsy = (show: string, ...on: [number, number][]): Layer => ({ show, ...place, on })
-/** She jumps for joy, so that her laughing face is seen over the leaves. */
+/** Pomsy jumps, so that her laughing face is seen over the leaves. */
 const jumps = (from: number, times: number): Record<number, Key> =>
   each(beats(from, 12, times), (frame) => ({
     [frame]: { ...place, jump: true },
     [frame + 6]: { y: place.y - 31, ease: 1 },
     [frame + 12]: { ...place, ease: -1 },
   }))
-/** She stretches towards the water. */
+/** She reaches for the water. */
 const stretches = (from: number, to: number): Record<number, Key> => ({
   [from + 7]: { y: place.y - 16, ease: 1 },
   [to - 5]: { y: place.y - 16 },
   [to]: { ...place, ease: -1 },
 })
-/** Her hair is dry only until the first water comes. */
+/** Her hair is dry until the first water comes. */
 const staysWet: Script = (clip) => {
   clip.find('dry')!.visible = false
   clip.find('wet')!.visible = true

@@ -22,7 +22,7 @@ export const standing: Clips = {
   ElephantBoytalk: stands(boy('Boy_normallipsing1')),
   ElephantBoytalk1: stands(boy('Boy_normallipsing2')),
   ElephantBoypomsy1: stands({ ...boy('Boy_normal'), ...pomsy('Babystnd34normalElephnt') }),
-  // At the hut.
+  // In the village.
   ElephantBoypomsy: stands({ ...boy('Mc_Boy'), ...pomsyWaiting }),
   Elephantboypomsydog: stands({ ...boy('Mc_Boy'), ...withDog('Babystnd34newdressbye', 'inbaby') }),
   Elephantboypomsydogbye: stands({ ...boy('Mc_Boy'), ...withDog('Babystnd34normalnewdress') }),

@@ -1,4 +1,4 @@
-// The elephant as the levels hold her: with the boy in the jungle, at the hut, and at the bath.
+// The elephant's state clips: with the boy in the jungle, in the village, and at the bath.
 import type { Clips } from '../../animation/clips.ts'
 import { during } from '../../animation/frames.ts'
 import { hitArea, type State, stateClip } from '../../animation/states.ts'
@@ -8,7 +8,7 @@ import { shadow } from './figure.ts'
 
 const at: Place = { y: -1.5 }
 const shaded = (on: Frames): Layer => ({ ...shadow, y: 103.9, on })
-/** She walks in or away, and her shadow with her. */
+/** She walks in or away; her clips include her shadow. */
 const walk = (show: string): State => ({ show, at: { x: -0.5, y: -91 } })
 
 export const stateClips: Clips = {

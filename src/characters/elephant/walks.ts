@@ -1,4 +1,4 @@
-// The elephant walks: she comes, or she sets out with those who ride on her.
+// The elephant walks: she comes, or she leaves with her riders.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast, once } from '../../animation/counted-loops.ts'
 import { awake } from '../../animation/gaze.ts'
@@ -16,7 +16,7 @@ const home = { x: 0.6, y: 89.6 }
 const brisk = { stride: 24, air: 0.55 }
 const comes = {
   slowly: { from: { x: -447.4, y: 89.6 }, to: home, frames: 125, halts: 16, stride: 32, air: 0.42 },
-  /** From beyond the edge of the stage. */
+  /** From outside the stage. */
   toTheHut: { from: { x: -432, y: -2.2, scale: 0.94 }, to: home, frames: 54, halts: 14, ...brisk },
 } satisfies Record<string, Walk>
 const leaves = {
@@ -24,7 +24,7 @@ const leaves = {
   theHut: { from: home, to: { x: 925, y: 89.6 }, frames: 103, starts: 16, ...brisk },
 } satisfies Record<string, Walk>
 
-/** Her back rises over each leg that carries her; head and trunk come after it. */
+/** Her back rises with each leg that carries her; head and trunk follow. */
 const paces: Pose[] = [
   { back: { y: -4, turn: 0.4 }, head: { turn: -2, y: -2 }, nose: -6 },
   { back: { y: 3, turn: 0.6 }, head: -0.6, nose: 3 },
@@ -34,12 +34,12 @@ const paces: Pose[] = [
 const steps = (walk: Walk, riders?: Figure): Definition =>
   play(awake(walking(elephant(riders), legs, walk), 24), joints, inPace(legs, walk, paces))
 
-/** Over the road that glides past below her. */
+/** On the spot, while the road moves past below her. */
 const onTheRoad = (riders: Figure): Definition => ({
   ...steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * brisk.stride, y: 0 }, frames: brisk.stride, ...brisk }, riders),
   frames: brisk.stride,
 })
-/** She comes to a halt just as she would have begun another stride. */
+/** She stops at the beginning of another stride. */
 const toItsEnd = (riders: Figure) =>
   steps({ from: { x: 0, y: 0 }, to: { x: 8.8 * lasts(halt), y: 0 }, ...halt, ...brisk }, riders)
 const withPomsy: Figure = { ...boy('Boy_normal'), ...pomsy('Babystnd34normalElephnt') }
@@ -58,7 +58,7 @@ export const walks: Clips = {
   Elephanthaltboypomsy: toItsEnd(withPomsy),
   Elephanthaltboypomsydog: toItsEnd(withAll),
 
-  /** Into the jungle, with the boy: first they are heard. */
+  /** Into the jungle, with the boy. They are heard before they are seen. */
   Elephantin: {
     layers: [onTheWay(comes.slowly, 'Elephantwalkboy')],
     scripts: {
@@ -94,7 +94,7 @@ export const walks: Clips = {
     },
   },
 
-  /** To the hut, alone. */
+  /** To the village, alone. */
   Elephanthomein: {
     layers: [onTheWay(comes.toTheHut, 'Elephantwalk')],
     scripts: {
@@ -106,11 +106,11 @@ export const walks: Clips = {
       }),
     },
   },
-  /** And home to Pomsy's parents, with all of them. */
+  /** Home to Pomsy's parents, with all of them. */
   Elephanthomego: {
     layers: [{ ...onTheWay(leaves.theHut, steps(leaves.theHut, waving)), on: [0, 103] }],
     scripts: {
-      // His parents wave until they are gone; their eyes follow them between two waves.
+      // His parents wave until they are gone, and their eyes follow them.
       0(_, story) {
         story.ask('eatdad', 'bye')
         story.ask('foodmom', 'bye')

@@ -1,4 +1,4 @@
-// Pomsy's father put together: cross-legged at the fire, and on his feet. Left and right are the picture's.
+// The figure of Pomsy's father: cross-legged at the fire, and standing. Left and right are those of the picture.
 import { handling } from '../../animation/inverse-kinematics.ts'
 import { arm, type Figure, type Joints, part } from '../../animation/rig.ts'
 import type { Definition } from '../../engine/definition.ts'
@@ -9,7 +9,7 @@ import { partOf } from '../../layout/painted-parts.ts'
 
 export type Face = {
   /**
-   * He looks ahead, aside, at what is in his hands, into his book, at his phone on the ground, or to his family; or at
+   * Where he looks: ahead, aside, at what is in his hands, into his book, at his phone on the ground, at his family, or at
    * whoever speaks.
    */
   eyes?:
@@ -21,9 +21,9 @@ export type Face = {
     | 'fatherToFamily'
     | 'fatherWorried'
     | Definition
-  /** Which drawing of his mouth: 0 at rest, 2 laughing, 4 half open, 5 tense. */
+  /** The drawing of his mouth: 0 at rest, 2 laughing, 4 half open, 5 tense. */
   mouth?: number
-  /** He talks, by himself or when he is told to. */
+  /** His mouth talks by itself, or when `changes` says so. */
   talks?: 'freely' | 'when told'
 }
 const face = (at: Place, { eyes = '_34dadeyeb', mouth = 0, talks }: Face): Figure => ({
@@ -71,7 +71,7 @@ const joints = (waist: [number, number]): Joints => ({
   ...arm('right'),
   ...arm('left'),
 })
-/** Between the fingers of his hands while he sits, and the joints in which a thing turns there. */
+/** The place of a thing in his hands while he sits, and the joints about which it turns. */
 export const fingers = { right: { x: 33, y: 72 }, left: { x: -34, y: 72 } }
 export const sitting: Joints = {
   ...joints([0, 58]),
@@ -82,5 +82,5 @@ export const sitting: Joints = {
 }
 export const onFeet = joints([0, 122])
 
-/** Poses of the sitting father by what his hands do. */
+/** Poses of the sitting father by the position of his hands. */
 export const does = handling(seated(), sitting, { right: { out: [1, 0.7] }, left: { out: [-1, 0.7] } })

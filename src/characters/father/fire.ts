@@ -1,4 +1,4 @@
-// Pomsy's father strikes two stones until the fire burns, and is proud of it.
+// Pomsy's father lights the fire with two flints.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import { beats, during, each } from '../../animation/frames.ts'
@@ -10,10 +10,10 @@ import { fatherAtFire, fireStones, seenFrom } from '../../layout/level-places.ts
 import { painted } from '../../layout/picture-names.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 
-/** He leans to the fire, strikes, sees it burn, spreads his arms, tosses the stones back to their place, and sits as ever. */
+/** The frames on which he leans to the fire, strikes, sees it burn, spreads his arms, tosses the stones back, and sits again. */
 const [leans, strikes, burns, rises, proud, lowers, gone, settles, end] = [7, 11, 41, 47, 54, 59, 65, 69, 77]
 
-/** The stones come together low before him, and go apart again. */
+/** The flints come together in front of him, and go apart again. */
 const spot = { x: 1, y: 58 }
 const stones = (apart: number, head: number, y = 0) =>
   does(
@@ -26,7 +26,7 @@ const tada = (up = 0) =>
 
 const stone = (show: string, at: Layer): Layer => ({ ...at, show, on: [0, lowers - 1] })
 const { x, y } = seenFrom(fireStones, fatherAtFire, inWrapper)
-/** Out of his raised hand to its place beside the other one. */
+/** From his raised hand to its place beside the other one. */
 const back = (show: string, side: -1 | 1): Layer =>
   tossed(show, [lowers, gone], { x: 78 * side, y: -14, turn: -80 * side }, { x: x - 13 * side, y }, 10)
 const flashes = (show: string, scale: number, last: number): Layer => ({
@@ -50,7 +50,7 @@ function figure(): Figure {
     mouth,
     eyes: { ...eyes, on: during([0, leans - 1], [end, end]) },
     'eyes on the stones': { ...eyes, show: 'fatherToHands', ...on(leans, rises - 1) },
-    // Did they see it?
+    // He looks whether they saw it.
     'eyes on his family': { ...eyes, show: 'fatherToFamily', ...on(rises, end - 1) },
     face,
     leftHand,
@@ -85,11 +85,11 @@ export const fire: Clips = {
         mouth: { [leans]: 4, [end]: 0 },
       },
       scripts: {
-        // Pomsy's thought of it must stay silent.
+        // In Pomsy's thought bubble this clip must be silent.
         [strikes]: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),
         [burns](_, story) {
           story.stopSound('stoneSND')
-          // It burns on when he does something else.
+          // It goes on burning after this clip.
           story.loop('fireSND', 'FireSound')
           story.ask('campfire', 1)
         },

@@ -1,4 +1,5 @@
-// Pomsy's father laughs until somebody calls him to order. When Pomsy looks to her mother meanwhile, he gives way to her.
+// Pomsy's father laughs until another clip ends it. While Pomsy looks at her mother, he laughs three times and lets her
+// speak.
 import type { Clips } from '../../animation/clips.ts'
 import { type Pose, play } from '../../animation/rig.ts'
 import type { Story } from '../../story.ts'
@@ -31,7 +32,7 @@ export const laugh: Clips = {
             story.ask('mom', 'talk')
             story.ask('dad', 'normal')
           }
-          // Another laugh begins all the same, and counts.
+          // His clip goes on in any case, and counts the next laugh.
           clip.playFrom(0)
         },
       },

@@ -1,4 +1,4 @@
-// Pomsy's father at supper: his soup, and his juice in four sips.
+// Pomsy's father eats his soup, and drinks his juice in four sips.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import { type Figure, over, type Pose, play } from '../../animation/rig.ts'
@@ -9,7 +9,7 @@ import { drinking, drunkUp } from '../drinking-juice.ts'
 import { eating } from '../eating-soup.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 
-/** The scoop of his spoon is somewhere; his other hand holds the bowl. */
+/** The other hand holds the bowl; the spoon is at this point. */
 const scoop = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
   does({ left: { tip: [22, 22], at: [x, y], turn, hand }, right: [25, 42, 62] }, pose)
 const ready = scoop(6, 22, 0, -60, { head: 2 })
@@ -50,7 +50,7 @@ function withSoup(): Figure {
 
 const straw = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
   does({ right: { tip: [-10, -38], at: [x, y], turn, hand } }, pose)
-/** Between two sips it comes down, so that his arm hasn't far to go before the first and after the last one. */
+/** Between two sips the glass is lower, so that his arm hasn't far to go before the first and after the last one. */
 const lowered = straw(4, 0, 4, 90, { head: -1 })
 const sips = straw(-2, -29, -8, 110, { head: { turn: 3, y: 2 }, lips: { scale: [0.7, 1] }, torso: { y: -0.6 } })
 const juice = drinking({

@@ -1,4 +1,4 @@
-// What Pomsy's father does until somebody wants something else of him.
+// What Pomsy's father does while he waits.
 import type { Clips } from '../../animation/clips.ts'
 import { awake } from '../../animation/gaze.ts'
 import { between, type Joints, over, type Pose, play, sway } from '../../animation/rig.ts'
@@ -9,7 +9,7 @@ import { onFeet, seated, sitting, upright } from './figure.ts'
 const breathes: Pose = { head: 2.6, torso: { scale: [1, 1.008] }, rightElbow: 0.8, leftElbow: -0.8 }
 const worries: Pose = { head: 1.3, torso: { y: -0.8, scale: [1, 1.004] } }
 
-/** What he reads moves with his arms. */
+/** The book moves with his arms. */
 const withBook: Joints = { ...sitting, torso: { ...sitting.torso, moves: [...sitting.torso.moves, 'book'] } }
 const reader = seated({ eyes: '_34dadeyeread' }, pose.read)
 const reading = between(over({ ...reader, leftHand: { ...reader.leftHand, frame: 1 } }, 'mouth', 'eyes', 'face', 'leftHand'), {
@@ -44,6 +44,6 @@ export const loops: Clips = {
   /** Until Pomsy feels cold: pomsy/camp/cold.ts. */
   Dad_bookreading: play(reading, withBook, sway(12, 13, { head: 3, torso: { y: -0.9 } })),
   Dad_lipsingmo: play(onPhone, sitting, sway(14, 14, { head: 2, torso: { y: -0.9 } })),
-  /** At home in the end. */
+  /** In the last screen. */
   dadlaugh: play(upright({ mouth: 2 }), onFeet, sway(7, 8, { head: { turn: 5, y: -3 }, torso: { scale: [1, 1.01] } })),
 }

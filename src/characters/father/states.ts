@@ -1,4 +1,4 @@
-// Pomsy's father as the camp holds him: a state for all he does.
+// The state clip of Pomsy's father.
 import type { Clips } from '../../animation/clips.ts'
 import { hitArea, stateClip } from '../../animation/states.ts'
 import { inWrapper } from '../../layout/father.ts'

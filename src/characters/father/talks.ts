@@ -1,4 +1,4 @@
-// Pomsy's father says that he will play with her, and later with what, and where.
+// Pomsy's father promises to play with her, and tells her where.
 import type { Clips } from '../../animation/clips.ts'
 import { voice } from '../../animation/speech.ts'
 import { type Talk, talk } from '../../animation/talk.ts'

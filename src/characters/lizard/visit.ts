@@ -1,10 +1,10 @@
-// The lizard comes to the hut in two dashes, and runs off when it has been struck three times.
+// The lizard comes in two dashes, and runs away when it has been chased three times.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import { during } from '../../animation/frames.ts'
 import { stateClip } from '../../animation/states.ts'
 
-/** Where it dares no further, and where it stops on its way there. */
+/** Its last place, the one where it stops on the way, and the one outside. */
 const here = { x: 2.7, y: -0.2 }
 const halfway = { x: -130, y: -58.5, scale: 0.933 }
 const outside = { x: -262, y: -116.5, scale: 0.866 }
@@ -23,7 +23,7 @@ export const visit: Clips = {
           40: halfway,
           59: { ...here, scale: 1 },
           60: { ...here, scale: 1 },
-          // It starts with fright, and gathers itself.
+          // It is startled for a moment.
           62: { scale: [0.85, 1.35] },
           65: { scale: [1.2, 0.75] },
           67: { scale: 1 },

@@ -1,4 +1,4 @@
-// The boy's father drums, one hand after the other. After two turns Pomsy has been under her shower long enough.
+// The boy's father drums with both hands in turn. After two turns the bath may be ended.
 import type { Clips } from '../../../animation/clips.ts'
 import { count } from '../../../animation/counted-loops.ts'
 import { between, type Figure, type Joints, type Pose, play } from '../../../animation/rig.ts'
@@ -9,7 +9,7 @@ import { arms, joints, standing } from './figure.ts'
 
 const figure = (): Figure =>
   between(standing({ mouth: 2 }, 'Boy_dadhand'), { leftUpperArm: drum(seenFrom(drums.host, hostAtDrum), { x: -0.2, y: 78 }, 14) })
-/** He stoops over it in his clothes and his knees. */
+/** He stoops over the drum. */
 const stooping: Joints = {
   ...joints,
   torso: { at: [0, 30], moves: [...joints.torso.moves] },

@@ -1,4 +1,4 @@
-// The boy's father put together: cross-legged at the table, and on his feet.
+// The figure of the boy's father: cross-legged at the table, and standing.
 import { type Gaze, gaze } from '../../../animation/gaze.ts'
 import { arm, type Figure, type Joints, over, part } from '../../../animation/rig.ts'
 import type { Definition } from '../../../engine/definition.ts'
@@ -7,13 +7,13 @@ import { type Arm, father, hisArms, inHead } from '../../../layout/boys-parents.
 import { bending, inHand, mirrored, type Parts, restingArm, type Side } from '../arms.ts'
 
 export type Face = {
-  /** He looks ahead or aside; or his eyes turn during the clip. */
+  /** Eyes, also some that turn during the clip. */
   eyes?: 'Boydadeyes' | 'BoydadeyeslookR' | 'BoydadeyeslookRcopy' | Gaze | Definition
-  /** Which drawing of his mouth: 0 at rest, 2 laughing, 3 open for a bite. */
+  /** The drawing of his mouth: 0 at rest, 2 laughing, 3 open for a bite. */
   mouth?: number
-  /** The eyes look to the other side than they were drawn for. */
+  /** The eyes are mirrored, and look to the other side. */
   back?: true
-  /** A mouth that talks when it is told to. */
+  /** His mouth can talk; `changes` says when. */
   talks?: true
 }
 
@@ -26,7 +26,7 @@ const parts = (fore: Parts['fore']): Parts => ({ upper: 'Boy_dadarm', fore, hand
 const armOf = (side: Side, rests: Arm, fore: Parts['fore']) => restingArm(side, parts(fore), father.shoulder, rests)
 const body: Figure = { body: part('Boy_dadbody') }
 
-/** At the table, his hands on his knees. His left forearm is longer when it never rests. */
+/** At the table, his hands on his knees. If his left forearm never rests, it is longer. */
 export function seated(face: Face = {}, fore: Parts['fore'] = 'Boy_dadhand'): Figure {
   const { leftHand, leftForearm, leftUpperArm } = armOf('left', hisArms.resting, fore)
   const { rightHand, rightForearm, rightUpperArm } = armOf('right', hisArms.resting, 'Boy_dadhand')
@@ -42,14 +42,14 @@ export function seated(face: Face = {}, fore: Parts['fore'] = 'Boy_dadhand'): Fi
     rightUpperArm,
   }
 }
-/** His left arm comes before him, with what it holds. */
+/** Brings his left arm to the front, with what it holds. */
 export const armBefore = (figure: Figure): Figure =>
   over(figure, ...['leftHand', 'held', 'leftForearm'].filter((part) => figure[part]))
-/** Where something lies so that his left hand has it at a place. */
+/** The place of a thing that his left hand brings to this point. */
 export const holding = (held: Arm, at: Place, fore: Parts['fore'] = 'Boy_dadhand'): Place =>
   inHand(parts(fore), father.shoulder, hisArms.resting, held, at)
 
-/** On his feet, without his shadow while he is carried. */
+/** Standing; without his shadow while he is carried. */
 export function standing(face: Face = {}, fore: 'Boy_dadhandcopy' | 'Boy_dadhand' = 'Boy_dadhandcopy'): Figure {
   const { leftHand, leftForearm, leftUpperArm } = armOf('left', hisArms.hanging, fore)
   const { rightHand, rightForearm, rightUpperArm } = armOf('right', hisArms.hanging, fore)

@@ -27,7 +27,7 @@ const tears = lifts([31, -124, -146], { turn: -5.7, y: 4 }, { rightElbow: 4 })
 /** When his mouth opens and closes as he chews. */
 const chews = [23, 28, 33, 38, 43, 48, 53, 58]
 
-/** The straw leads to his mouth, so he holds his cup the other way round than it stands on the table. */
+/** The straw points to his mouth, so he holds the coconut mirrored. */
 const withCup: Joints = { ...joints, leftWrist: { at: 'leftHand', moves: ['leftHand'] }, cup: { at: [0, 0], moves: ['held'] } }
 const holds = (arm: Arm, x: number, y: number, more: Pose = {}): Pose => ({
   ...arms.seated({ left: arm }),

@@ -1,4 +1,4 @@
-// The boy's father until something happens: he sits or stands, watches the children, laughs, and waves goodbye.
+// What the boy's father does while he waits: he sits or stands, watches the children, laughs, and waves goodbye.
 import type { Clips } from '../../../animation/clips.ts'
 import { awake } from '../../../animation/gaze.ts'
 import { type Figure, over, type Pose, play, sway } from '../../../animation/rig.ts'
@@ -56,6 +56,6 @@ export const moods: Clips = {
 
   Boy_Dadstndnormal: waits(standing()),
   Boy_Dadstndnormallookkids: waits(standing({ eyes: 'BoydadeyeslookR' })),
-  /** In the player's hand, which has him by the shoulders: so his head stays on the stage when he is fetched from his door. */
+  /** In the player's hand, which has him by the shoulders: so his head stays on the stage when he is taken from his door. */
   Mc_Boy_Dadstndmo: { layers: [{ show: play(carried, joints, { 0: {} }), y: 36, scale: 1.2 }] },
 }

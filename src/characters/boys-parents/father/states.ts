@@ -1,4 +1,4 @@
-// The boy's father as the village holds him: far off at home, in the yard, at his drum and at the table.
+// The state clips of the boy's father: far away at home, in the yard, at his drum and at the table.
 import type { Clips } from '../../../animation/clips.ts'
 import { during } from '../../../animation/frames.ts'
 import { hitArea, stateClip } from '../../../animation/states.ts'

@@ -6,7 +6,7 @@ import { talk } from '../../../animation/talk.ts'
 import { hisArms } from '../../../layout/boys-parents.ts'
 import { armBefore, arms, joints, seated, standing } from './figure.ts'
 
-/** He bends to her and holds up his hand: not yet. */
+/** He bends down to her and holds up his hand. */
 const forbids = (swing: number, head: number): Pose => ({
   ...arms.standing({ left: { turns: [20, 88 + swing / 3, 128 + swing], stretch: 0.9 } }),
   head: { turn: head, x: -4, y: 1 },
@@ -35,7 +35,7 @@ export const talks: Clips = {
       bubble: 'texboydad',
       line: 'dontEat',
       later: { 40: 'bathFirst' },
-      // Low enough to let the elephant look on.
+      // Low enough not to cover the elephant's face.
       from: { x: 93.8, y: -92, scale: 0.22 },
       to: { x: 222, y: -4, scale: 1 },
     },

@@ -30,7 +30,7 @@ const withSpoon: Joints = {
 }
 
 const [left, right] = [bending(herArms.stirring), bending(herArms.gripping)]
-/** Round the pot, her hand and her spoon somewhere on their way; the other hand keeps her balance. */
+/** Positions of her hand and the spoon in the pot; the other hand keeps her balance. */
 const stirs = (upper: number, fore: number, spoon: number, more: Pose): Pose => ({
   ...left({ left: { ...herArms.stirring, turns: [22 + upper, 145 + fore, 9] } }),
   ...right({ right: { ...herArms.gripping, turns: [17 - upper / 4, -42, -30] } }),

@@ -1,4 +1,4 @@
-// The boy's mother put together: with empty hands, with the food in them, and at her pot.
+// The figure of the boy's mother: with empty hands, with the tray, and at her pot.
 import { type Gaze, gaze } from '../../../animation/gaze.ts'
 import { arm, type Figure, type Joints, part } from '../../../animation/rig.ts'
 import { inside, type Place } from '../../../engine/place.ts'
@@ -6,11 +6,11 @@ import { type Arm, herArms, inHead, mother } from '../../../layout/boys-parents.
 import { bending, mirrored, restingArm, type Side } from '../arms.ts'
 
 export type Face = {
-  /** She looks ahead, aside or down; or her eyes turn during the clip. */
+  /** Eyes, also some that turn during the clip. */
   eyes?: 'Boymomeyes1' | 'Boymomeyesside' | 'Boymomeyes' | Gaze
-  /** The eyes look to the other side than they were drawn for. */
+  /** The eyes are mirrored, and look to the other side. */
   back?: true
-  /** A mouth that talks when it is told to. */
+  /** Her mouth can talk; `changes` says when. */
   talks?: true
 }
 

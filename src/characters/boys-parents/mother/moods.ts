@@ -1,4 +1,4 @@
-// The boy's mother until something happens: she looks about, waits with the food, waves goodbye, and comes with the tray.
+// What the boy's mother does while she waits: she looks around, holds the tray, waves goodbye, and comes to the table.
 import type { Clips } from '../../../animation/clips.ts'
 import { once, turns } from '../../../animation/counted-loops.ts'
 import { rests, runsOnce } from '../../../animation/frames.ts'
@@ -21,7 +21,7 @@ const wave = { 0: hand(0, 0), 9: hand(28, -3), 18: hand(0, 0) }
 const waving: Changes = { leftHand: { 0: 6 }, mouth: { 0: runsOnce(), 9: rests() } }
 const waves = (back?: true) => play(awake(standing({ talks: true, back }), 35), joints, wave, { changes: waving })
 const hello = play(standing({ talks: true }), joints, wave, {
-  // On the side of the children: on the other one her husband looks out of the door.
+  // On the side of the children; on the other side it would cover her husband in the door.
   above: [greeting('texboymom', 'hello', { x: -148, y: -133, scale: 0.591 }, true)],
   changes: waving,
   scripts: turns(2, 'helloCount', 18, (_, story) => {
@@ -34,7 +34,7 @@ const hands = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm']
 const headOver = ['eyes', 'mouth', 'hair', 'face']
 const { shadow: _, ...carried } = standing()
 
-/** What the counter doesn't hide of her. */
+/** The part of her that isn't behind the counter. */
 const counter = 'M-200 -300H200V300H22V-97H-200Z'
 
 export const moods: Clips = {
@@ -50,7 +50,7 @@ export const moods: Clips = {
   Mc_Boymommouseov: { layers: [{ show: play(carried, joints, { 0: {} }), scale: 1.1 }] },
 
   Boymom_comefood: play(serving(), joints, { 0: {} }),
-  /** From where she has cooked she comes round the counter to the table. */
+  /** She walks from her fire around the counter to the table. */
   Boymomcomefood: {
     frames: 10,
     scripts: once(9, (_, story) => story.ask('foodmom', 'foodready')),

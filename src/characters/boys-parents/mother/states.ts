@@ -1,4 +1,4 @@
-// The boy's mother as the village holds her.
+// The state clip of the boy's mother.
 import type { Clips } from '../../../animation/clips.ts'
 import { hitArea, stateClip } from '../../../animation/states.ts'
 import type { Place } from '../../../engine/place.ts'
@@ -10,7 +10,7 @@ export const stateClips: Clips = {
     at: { x: -2.2 },
     whole: true,
     above: [
-      // With the food in her hands she is touched there.
+      // With the tray in her hands she is tapped there.
       hitArea('momhit', whole, [0, 15], { 7: { x: -0.9, y: -15.5, scale: [0.752, 0.41] }, 8: whole }),
     ],
     states: {

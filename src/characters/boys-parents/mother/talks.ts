@@ -1,4 +1,4 @@
-// What the boy's mother says: to her son who brings a hungry girl, when the food is ready, and when it was good.
+// What the boy's mother says: to her son and Pomsy, when the food is ready, and when Pomsy thanks her.
 import type { Clips } from '../../../animation/clips.ts'
 import { once } from '../../../animation/counted-loops.ts'
 import { rests, runs } from '../../../animation/frames.ts'
@@ -10,7 +10,7 @@ import { herArms } from '../../../layout/boys-parents.ts'
 import type { LineOf } from '../../../lines.ts'
 import { arms, joints, serving, standing } from './figure.ts'
 
-/** On the side of the children, whom she talks to; there it hides nobody. */
+/** On the side of the children, where it covers nobody. */
 const toThem = (line: LineOf<'texboymom'>, up = 0): Words => ({
   bubble: 'texboymom',
   line,
@@ -19,7 +19,7 @@ const toThem = (line: LineOf<'texboymom'>, up = 0): Words => ({
   to: { x: -152, y: -111.6 - up, scale: 0.59 },
 })
 
-/** She opens her hand to the girl. */
+/** She opens her hand towards Pomsy. */
 const opens = (by: number, head: number) => ({
   ...arms({ left: { ...herArms.talking, turns: [18 + by / 2, 24 + by, 30 + by * 1.4] } }),
   head,
@@ -52,14 +52,14 @@ const comforts = play(standing({ talks: true }), joints, comforting, {
 export const talks: Clips = {
   Boymom_lipsing1: comforts,
 
-  /** The food is ready: nobody drums any more. */
+  /** The food is ready, so the drumming ends. */
   Boymom_comepomsy: talk({
     figure: serving({ talks: true }),
     joints,
     pose: { head: { turn: -4.2, y: -1 }, torso: { y: -1 } },
     gesture: { head: { turn: 0.5, y: 1 }, torso: { y: 0.6 } },
     frames: [7, 70, 77],
-    // Beside her, so that the elephant's face can be seen, too.
+    // Beside her, so that it doesn't cover the elephant's face.
     says: {
       bubble: 'texboymom',
       line: 'dinnerTime',
