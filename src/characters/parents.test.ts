@@ -52,11 +52,11 @@ test.each<[clip: string, setting: Setting, log: string[]]>([
 ])('%s plays once, and does everything in its order', (clip, setting, log) => {
   const whole = new ClipHarness(clip, setting).toEnd()
   expect([whole.turns, whole.log]).toEqual([1, log])
-  // Only the fire burns on.
+  // Only the fire goes on burning.
   expect(whole.loops).toEqual(clip === 'Dad_stonefire' ? ['FireSound'] : [])
 })
 
-/** The parents themselves with the things that they use, and a baby who only says where she looks. */
+/** The real parents with the things that they use; the baby is a stand-in. */
 function camp(taken: string[] = []) {
   const harness = new ClipHarness('Mom_normal', { role: 'nobody' })
   const { stage, story } = harness
@@ -83,7 +83,7 @@ function camp(taken: string[] = []) {
   return { harness, story, mom: find('mom')!, dad: find('dad')!, pomsy: find('pomsy')!, find }
 }
 
-/** How often one of these pictures can be seen now. */
+/** How often these pictures can be seen now. */
 const seen = (thing: Node | undefined, pictures: string[]): number => {
   if (!thing?.shown || !thing.visible || thing.alpha < 0.01) return 0
   if (thing instanceof Picture) return pictures.includes(thing.id) ? 1 : 0
@@ -92,7 +92,7 @@ const seen = (thing: Node | undefined, pictures: string[]): number => {
 const pot = ['Bitmap25']
 const bowl = ['_89']
 
-describe('nothing is there twice, or missing, while they use it', () => {
+describe('things are seen once while they use them', () => {
   test.each<[who: 'mom' | 'dad', state: string, thing: string, pictures: string[], hides?: string[]]>([
     ['mom', 'soupdrop', 'soup', ['_99', '_80'], ['mom.saucepot']],
     ['mom', 'waterdrop', 'bottle', ['Bit0000map1', '_810'], ['mom.saucepot']],
@@ -132,7 +132,7 @@ describe('nothing is there twice, or missing, while they use it', () => {
     expect(people[who].label).toBe('normal')
   })
 
-  test('a quick player gets the water while the soup is still in her hand: its jar flies home', () => {
+  test('if the water comes while the soup is still in her hand, its jar flies back', () => {
     const { harness, find, mom } = camp(['soup'])
     mom.goto('soupdrop')
     harness.ticks(40)
@@ -146,7 +146,7 @@ describe('nothing is there twice, or missing, while they use it', () => {
 })
 
 describe('father laughs', () => {
-  test('three times while Pomsy looks to her mother; one more is counted when he has handed on', () => {
+  test('three times while Pomsy looks at her mother; the next laugh is already counted when he ends', () => {
     const { harness, story, mom, dad, pomsy } = camp()
     story.loop('dadLaughSND', 'DadLaugh')
     pomsy.goto('lookmom')
@@ -166,7 +166,7 @@ describe('father laughs', () => {
   })
 })
 
-test.each([0, 1, 2, 3, 4])('whoever drinks up last makes mother sleepy, once: father begins %i ticks later', (later) => {
+test.each([0, 1, 2, 3, 4])('after the last one has drunk mother becomes sleepy, once: father begins %i ticks later', (later) => {
   const { harness, story, mom, dad, find } = camp()
   story.pomsyDrink = true
   find('mom.saucepot')!.visible = false

@@ -27,7 +27,7 @@ test.each<[clip: string, turns: number, log: string[], setting: Setting]>([
   ],
   ['ElephantBoy', 2, ['mogli talk'], mogli],
   ['ElephantBoy', 1, ['mogli talk'], { ...mogli, memory: { helloCount: 1 } }],
-  // The boy talks on while she stands there and breathes.
+  // The boy talks on while she stands there.
   ['ElephantBoytalk', 2, ['pomsy intro', 'mogli lookpomsy'], mogli],
   ['ElephantBoycallpomsy', 1, ['wish h_elephant', 'mogli normal'], mogli],
   ['Elephanthomein', 1, ['ElephantWalk', 'ElephantSound', 'wish of others h_elephant', 'elephant normal'], home],
@@ -51,17 +51,17 @@ test.each<[clip: string, turns: number, log: string[], setting: Setting]>([
   expect([whole.turns, whole.log, whole.story.helloCount]).toEqual([turns, log, 0])
 })
 
-test('struck three times the lizard runs off, and the stick lies there again', () => {
+test('after three blows the lizard runs away, and the stick is back in its place', () => {
   const visit = new ClipHarness('reptilein', { role: 'reptile' }).ticks()
   visit.clip.playFrom('choo')
   expect(visit.toEnd().log).toEqual(['ReptileWalk', 'stick 0', 'LaughSound', 'pomsy laugh', 'reptile blank'])
 })
 
-test('the shower is heard while water runs, and no longer than the elephant gives it', () => {
+test('the shower is heard while water runs, and ends with the clip', () => {
   const shower = new ClipHarness('Elephantshawor', { role: 'jumbo' })
   const water = () => shower.clip.things.some((thing) => thing?.shown && thing.layer?.show === 'pipewaterani')
   const ticks = Array.from({ length: 2 * shower.clip.frames }, () => ({ heard: shower.ticks().loops.length, seen: water() }))
-  // The last drops fall silently.
+  // The last drops are silent.
   expect(ticks.map(({ heard }) => heard)).toEqual(ticks.map(({ seen }, i) => (seen && ticks[i + 1]?.seen ? 1 : 0)))
   shower.until(() => shower.loops.length)
   expect(shower.interrupt().loops).toEqual([])
@@ -78,13 +78,13 @@ test.each<[clip: string, handle: Handle, sound: Sound]>([
   plays.until(() => !plays.loops.includes(sound))
 })
 
-/** Where a picture is seen now, wherever it is in the wrapper. */
+/** Where a picture is seen now, anywhere in the state clip. */
 const seen = (picture: string, thing?: Node): Point[] => {
   if (!thing?.shown) return []
   if (thing instanceof Clip) return thing.things.flatMap((child) => seen(picture, child))
   return thing.layer?.show === picture ? [thing.toStage(0, 0)] : []
 }
-describe('who comes stands where he stopped', () => {
+describe('animals that come in stand where they stopped', () => {
   test.each<[name: string, wrapper: string, comes: string, stays: string, body: string, most: number]>([
     ['mogli', 'Mc_Elephant', 'in', 'talk', 'Bitmap80', 6],
     ['elephant', 'Mc_Elephant2', 'come', 'normal', 'Bitmap80', 14],

@@ -56,7 +56,7 @@ test.each<[clip: string, log: string[], setting: Setting]>([
   expect([whole.turns, whole.log, whole.loops]).toEqual([1, log, []])
 })
 
-test('all three may drink at once: each is heard until his own cup is empty, and the dog is sent back once', () => {
+test('all three may drink at once: each is heard until his own coconut is empty, and the dog is sent back once', () => {
   const company = { eatpomsy: 'Mc_Babystnd34sitting', eatdad: 'Mc_Boy_Dad', eatboy: 'Mc_Boysitting' }
   const table = new ClipHarness('sh', { role: 'nobody', baby: 'eatpomsy', company })
   for (const who of Object.keys(company)) {
@@ -84,7 +84,7 @@ describe('at the drums', () => {
     expect(drums.story.drumCount).toBeGreaterThan(4)
   })
 
-  test('they fall silent when the food comes, and both drums stand in the yard again', () => {
+  test('they stop when the food is ready, and both drums are in the yard again', () => {
     const call = new ClipHarness('Boymom_comepomsy', as('foodmom'))
     const drums = ['drum1', 'drum2'].map((name) => call.story.find(name)!)
     for (const drum of drums) drum.visible = false

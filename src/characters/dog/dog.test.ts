@@ -48,7 +48,7 @@ test('his first bone makes the others thirsty, once', () => {
   expect([chewing.ticks(300).story.eatCount, chewing.story.busy1]).toEqual([3, true])
 })
 
-test('one dog and one ball play with her, whenever she throws it, and neither leaps from one place to another', () => {
+test('whenever she throws the ball, there is one dog and one ball, and neither jumps from one place to another', () => {
   const company = {
     dog1: 'Dogmain',
     playdog: 'Dogmaincopy2',

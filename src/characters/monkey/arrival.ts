@@ -1,4 +1,4 @@
-// He comes in, and the little girl sees two eyes behind a leaf.
+// The monkey comes in, and Pomsy sees his eyes behind a leaf.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import { during } from '../../animation/frames.ts'
@@ -6,10 +6,10 @@ import { play } from '../../animation/rig.ts'
 import type { Script } from '../../engine/definition.ts'
 import { does, joints, monkey } from './figure.ts'
 
-/** Where he stops and looks at her, and where he leaps from. */
+/** Where he stops and looks at her, and where he jumps from. */
 const meets = { x: 215, y: -26.3 }
 const home = { x: 5.1, y: 3.9 }
-/** A leaf hangs before his face there: he bends aside, and peeps at her from behind it. */
+/** A leaf covers his face there: he bends aside and looks past it. */
 const aside = does(
   {},
   {

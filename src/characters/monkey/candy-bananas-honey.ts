@@ -1,4 +1,4 @@
-// He snatches her lollipop, gives bananas for it, and trades honey: a rascal with a heart.
+// The monkey takes Pomsy's lollipop, gives her a banana, and later honey.
 import type { Clips } from '../../animation/clips.ts'
 import { once } from '../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../animation/frames.ts'
@@ -10,9 +10,9 @@ import { bareStick } from '../../props/lollipop.ts'
 import { does, joints, spot } from './figure.ts'
 import { bowl, bunch, offering, offersBananas, offersHoney, showsCandy, sweet, withBowl, withLollipop } from './holding.ts'
 
-/** Where she holds it out to him. */
+/** Where she holds the lollipop. */
 const taken = seenFrom(snatchedCandy, monkeyOnGround, spot)
-/** He creeps up to it on tiptoe, and has it before she knows. */
+/** He sneaks up to it and takes it. */
 const reaches = does(
   { far: [taken.x + 14, taken.y + 6, -50] },
   { hips: { x: -6, y: 4 }, torso: -12, head: { turn: 6, x: -3 }, nearShoulder: 20, nearGrip: 14, wag: -16 },
@@ -22,10 +22,10 @@ const grabs = does(
   { hips: { x: -9, y: 3 }, torso: -14, head: { turn: 5, x: -4 }, nearShoulder: 30, nearGrip: -4, wag: -22 },
 )
 
-/** The sweet is in his mouth, and his fist round the stick. */
+/** The sweet is in his mouth, and his hand around the stick. */
 const eats = (pose: Pose = {}): Pose => does({ far: sweet(-30.5, -1.7, 150) }, pose)
 const chews = { 8: 0, 14: 4, 19: 0, 24: 4, 29: 0, 34: 4, 39: 0, 44: 4, 54: 0 }
-/** With each bite his head goes down to one side, then to the other. */
+/** With each bite his head moves down to one side, then to the other. */
 const bites = inTurn(
   beats(14, 5, 9),
   ...[1, -1].flatMap((side) => [
@@ -34,7 +34,7 @@ const bites = inTurn(
   ]),
 )
 
-/** The bare stick flies into the fire. */
+/** The stick flies into the fire. */
 const [off, burns] = [62, 68]
 const fire = seenFrom(fireplace, monkeyOnGround, spot)
 const stick = tossed(
@@ -79,7 +79,7 @@ export const trades: Clips = {
     },
   ),
 
-  /** One banana is gone, and he takes the others back. */
+  /** She has taken a banana, and he takes back the others. */
   Monkeybanana2set: play(
     offering(withLollipop({ mouth: 1, bananas: 2 })),
     joints,
@@ -96,7 +96,7 @@ export const trades: Clips = {
   ),
 
   Monkeycandyeat: play(
-    // While he eats, his whole arm is before his chest.
+    // While he eats, his whole arm is in front of his chest.
     over(
       forward(withLollipop({ mouth: 1, bananas: 2 }, [0, off - 1]), ['farUpperArm'], [5, 59], 70),
       'farForearm',
@@ -110,7 +110,7 @@ export const trades: Clips = {
       9: eats(),
       ...bites,
       58: eats({ wag: -4 }),
-      // All gone!
+      // The lollipop is eaten.
       60: does({ far: sweet(-50, -14, 190) }, { head: -3, torso: 3, wag: -8 }),
       [off]: does({ far: [-82, 8, -30] }, { head: 7, torso: -3, wag: 8 }),
       65: does({ far: [-78, 16, -24] }, { head: 5, wag: 4 }),

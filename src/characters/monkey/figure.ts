@@ -1,4 +1,4 @@
-// The monkey put together. He looks to the left; his near side, with the bananas, is the right one.
+// The figure of the monkey. He looks to the left; his near side, with the bananas, is the right one.
 import { assembled } from '../../animation/assemble.ts'
 import { byFrame } from '../../animation/frames.ts'
 import { handling } from '../../animation/inverse-kinematics.ts'
@@ -9,11 +9,11 @@ import { monkeyPieces, monkeyStands } from '../../layout/monkey.ts'
 
 export type Look = {
   eyes?: 'monkeyeyes' | 'monkeyeyestense' | 'monkeyeyestensewatch' | 'monkeyeyesbear' | 'monkeyeyeslookhoney'
-  /** Which drawing of his mouth: 0 at rest, 1 laughing, 2 oh!, 3 tense, 4 chewing. */
+  /** The drawing of his mouth: 0 at rest, 1 laughing, 2 surprised, 3 tense, 4 chewing. */
   mouth?: number
-  /** Which drawing of his free hand: 0 at rest, 1 open, 3 closed. */
+  /** The drawing of his free hand: 0 at rest, 1 open, 3 closed. */
   free?: number
-  /** How many he has left. */
+  /** The number of bananas. */
   bananas?: 2 | 3
 }
 export const monkey = ({ eyes = 'monkeyeyes', mouth = 0, free = 0, bananas = 3 }: Look = {}): Figure =>
@@ -35,7 +35,7 @@ const leg = (side: 'near' | 'far', hip: [number, number], knee: [number, number]
   [`${side}Knee`]: { at: knee, moves: [`${side}Shin`, `${side}Ankle`], ends: 6 },
   [`${side}Ankle`]: { at: ankle, moves: [`${side}Foot`] },
 })
-/** Where his fingers hold the stalk of the bunch. */
+/** Where his fingers hold the bananas. */
 const stalk: [number, number] = [11.4, 39.6]
 export const joints: Joints = {
   lips: { at: 'mouth', moves: ['mouth'] },
@@ -52,7 +52,7 @@ export const joints: Joints = {
   all: { at: [-21, 83], moves: ['hips'] },
 }
 
-/** Poses by where his hands, feet and bananas are; his feet stay where they are unless told. */
+/** Poses by the position of his hands, feet and bananas. His feet stay where they are by default. */
 const reach = handling(monkey(), joints, {
   near: { out: [0.5, 1], sweep: 90, elastic: true },
   far: { out: [-0.5, 1], sweep: 120, elastic: true },
@@ -61,10 +61,10 @@ const reach = handling(monkey(), joints, {
 })
 export const does: typeof reach = (limbs, pose) => reach({ nearFoot: [0, 70, 0], farFoot: [-42, 70, 0], ...limbs }, pose)
 
-/** Where he stands in each of the level's wrappers. */
+/** The place of his clips in each of his state clips. */
 export const spot: Place = { x: 6.1, y: 3.7 }
 const shadow: [number, number] = [-0.623, 0.763]
-/** His shadow on the ground, so large from frame to frame: it stays there when he leaps. */
+/** His shadow, with its size by frame: it stays on the ground when he jumps. */
 export const shade = (sizes: Record<number, number> = {}): Layer => ({
   show: 'shadow000',
   x: -18.7,

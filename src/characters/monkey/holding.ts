@@ -1,37 +1,37 @@
-// What he holds, and how: the bananas, the lollipop, the bowl of honey.
+// What the monkey holds: the bananas, the lollipop, the bowl of honey.
 import type { Tool } from '../../animation/inverse-kinematics.ts'
 import { type Figure, over, type Pose } from '../../animation/rig.ts'
 import type { Frames } from '../../engine/definition.ts'
 import { lollipop } from '../../props/lollipop.ts'
 import { does, type Look, monkey } from './figure.ts'
 
-/** The bunch lies here, turned so far; his hand comes along. */
+/** The place and angle of the bananas; his hand moves with them. */
 export const bunch = (x: number, y: number, turn: number, hand: number): Tool => ({
   tip: [-10.2, -13.9],
   at: [x, y],
   turn: turn + 36.2,
   hand,
 })
-/** The bowl lies here on his open hand. */
+/** The place of the bowl on his open hand. */
 export const bowl = (x: number, y: number): Tool => ({ tip: [-2, -15], at: [x, y], turn: 0, hand: -8 })
-/** The sweet is here; it points up when his fist is turned by a half. */
+/** The place of the sweet; if his fist is turned by 180 degrees, it points up. */
 export const sweet = (x: number, y: number, turn: number): Tool => ({ tip: [0, 17], at: [x, y], turn, hand: turn })
 
 export const withBowl = (look: Look): Figure => ({
   bowl: { show: 'flowerbowlcopy2', x: -57, y: 24.5, scale: [-0.34, 0.34], frame: 0 },
   ...monkey({ mouth: 1, free: 1, ...look }),
 })
-/** Her lollipop, as large as in her own hand. */
+/** Her lollipop, in the same size as in her hand. */
 export function withLollipop(look: Look, on?: Frames): Figure {
   const { farPalm, farUpperArm, ...rest } = monkey({ free: 3, ...look })
   return { ...rest, farPalm, lollipop: { show: lollipop, frame: 0, x: -55, y: 56.5, turn: 180, scale: 0.458, on }, farUpperArm }
 }
-/** His near arm reaches out before his face. */
+/** His near arm is in front of his face. */
 export const offering = (figure: Figure): Figure => over(figure, 'nearForearm', 'nearUpperArm', 'nearPalm', 'bunch')
 
-/** The lollipop is his now, and he shows it. */
+/** He shows his lollipop. */
 export const showsCandy: Pose = does({ far: sweet(-72, -7, 166) })
-/** He leans forward and holds the bananas out; the lollipop he keeps to himself. */
+/** He leans forward and holds out the bananas; the lollipop stays with him. */
 export const offersBananas: Pose = does(
   { near: bunch(-74.4, -5, -60, 60), far: sweet(-74, 44, 60) },
   { torso: -7, hips: { x: -3 }, head: 12, nearShoulder: { x: -9, y: 1 }, wag: -8 },

@@ -1,20 +1,20 @@
-// He hops on the spot, high into the air. Whoever shows it may carry him somewhere meanwhile.
+// The monkey jumps on the spot. Clips that use it may move him meanwhile.
 import type { Clips } from '../../animation/clips.ts'
 import { count } from '../../animation/counted-loops.ts'
 import { type More, type Pose, type Poses, play } from '../../animation/rig.ts'
 import type { Definition, Script } from '../../engine/definition.ts'
 import { does, joints, type Look, monkey, shade } from './figure.ts'
 
-/** He presses his lips together until he is down again. */
+/** His lips are closed while he is in the air. */
 const breathless: Pose = { lips: { scale: [0.55, 0.45] } }
-/** So high he is, so much stretched, and so far his near foot is from where it would hang; the other one mirrors it. */
+/** His height, his stretch, and the shift of his near foot; the other foot is mirrored. */
 function flying(height: number, stretch: number, [dx, dy, turn]: [dx: number, dy: number, turn: number], pose: Pose): Pose {
   const y = 70 - height + dy
   const all = { y: -height, scale: [2 - stretch, stretch] as [number, number] }
   return does({ nearFoot: [dx, y, turn], farFoot: [-42 - dx, y, -turn] }, { ...pose, all, ...breathless })
 }
 const free = (shoulder: number, elbow = 0): Pose => ({ farShoulder: shoulder, farElbow: elbow })
-/** The arm with the bunch, which swings behind. */
+/** The arm with the bananas follows with a delay. */
 const heavy = (shoulder: number, grip: number): Pose => ({ nearShoulder: shoulder, nearGrip: grip })
 
 const onGround = (wide: number, grip: number, wag: number): Pose =>
@@ -45,14 +45,14 @@ const jump: Poses = {
   23: {},
   34: {},
 }
-/** His mouth as he begins, in the air, and when he is down again. */
+/** The drawings of his mouth at the beginning, in the air, and after landing. */
 const hop = (look: Look, [starts, flies, stops]: [number, number, number], more?: More): Definition =>
   play(monkey({ mouth: starts, ...look }), joints, jump, {
     changes: { mouth: { 4: flies, 18: stops } },
     ...more,
   })
 
-/** After two jumps, whoever has jumped, he laughs with her; once he has given her the honey he jumps on and on. */
+/** After two jumps he laughs with her; once he has given her the honey he jumps without end. */
 const laughs: Script = (clip, story) => {
   clip.stop()
   story.stopSound('jumpSND')

@@ -1,5 +1,5 @@
-// He leaps from the ground into the tree and down again. Each time he ends exactly where the level has him next. On the way he
-// keeps low at the height of his hop, so that his head doesn't vanish behind the sign over the tree.
+// The monkey leaps from the ground into the tree and down again, and ends exactly where the level shows him next. He stays
+// low enough on the way for his head not to vanish behind the sign above the tree.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import type { Definition, Key, Layer, Script } from '../../engine/definition.ts'
@@ -14,8 +14,8 @@ const shadow = (x: number, y: number, wide: number, high: number): Key => ({ x, 
 const below = shadow(-12.5, 83.7, 0.623, 0.763)
 const onRock = shadow(-230.7, 62, 0.56, 0.69)
 /**
- * Between the tree and the ground there is nothing that it could fall on: it fades where he springs off, and comes where
- * he lands.
+ * There is no ground below the tree on which a shadow could fall: it fades out where he takes off, and fades in where he
+ * lands.
  */
 const passes = ([off, from]: [number, Key], [on, to]: [number, Key]): Way => ({
   [off]: { ...from, alpha: 1 },
@@ -24,7 +24,7 @@ const passes = ([off, from]: [number, Key], [on, to]: [number, Key]): Way => ({
   [on]: { ...to, alpha: 1 },
 })
 
-/** A hop that goes somewhere, his shadow under it, and where he stands in the end. */
+/** A jump to another place, with his shadow; and where he stands in the end. */
 function leap(hop: string, way: Way, shade: Way, [stands, there]: [string, Place], scripts: Record<number, Script>): Definition {
   const last = Math.max(...Object.keys(scripts).map(Number))
   const goes = (show: string, keys: Way, on?: Layer['on']): Layer => ({ show, ...keys[0], keys, on })
@@ -61,7 +61,7 @@ export const leaps: Clips = {
       0: starts,
       4: {},
       17: { x: -213, y: -12.4, scale: 0.93 },
-      // He crouches before he springs again: past the girl below her face, and up along the trunk.
+      // He crouches and jumps again: past Pomsy, below her face, and up along the trunk.
       39: {},
       42: { x: -301, y: 29.5, scale: 0.89 },
       43: { ...turned(-366, 42, 0.88), jump: true },
@@ -92,7 +92,7 @@ export const leaps: Clips = {
     },
   ),
 
-  /** Out of the way of somebody big. */
+  /** He makes room for somebody big. */
   jumpontree2: leap(
     'Monkeyjumpscare',
     {
@@ -112,7 +112,7 @@ export const leaps: Clips = {
       4: jumps,
       24(_, story) {
         story.stopSound('jumpSND')
-        // The elephant is a friend; who has come without him is the bear.
+        // If the elephant comes he isn't afraid; otherwise it is the bear.
         if (story.find('mogli')?.label === 'blank') {
           story.ask('monkey2', 'scaretense')
           story.once('bhaluSND', 'BhaluSound')

@@ -36,7 +36,7 @@ describe('on the ground he jumps', () => {
     const jumping = new ClipHarness('Monkeyjump', { ...onGround, memory: { jumpCount } }).toEnd()
     expect([jumping.log, jumping.story.jumpCount, jumping.ticks().loops]).toEqual([log, after, ['LaughSound']])
   })
-  test('without end once she has her honey', () => {
+  test('without end after she got her honey', () => {
     const jumping = new ClipHarness('Monkeyjump', { ...onGround, memory: { jumpCount: 3, ishoneyeat: true } })
     jumping.until(() => jumping.log.length === 5)
     expect([jumping.log, jumping.story.jumpCount]).toEqual([Array(5).fill(jump), 8])
@@ -51,7 +51,7 @@ describe('in the jungle', () => {
     pomsy: ['Mc_baby34sittingjungle', pomsyOnRock],
   } as const
   const names = Object.keys(cast) as (keyof typeof cast)[]
-  /** All of them in their places, but nobody to be seen. */
+  /** All of them are there, but invisible. */
   function jungle(mogli = 'blank') {
     const company = Object.fromEntries(names.map((name) => [name, cast[name][0]]))
     const { story, stage } = new ClipHarness('sh', { role: 'nobody', company, others: { mogli } })
@@ -63,7 +63,7 @@ describe('in the jungle', () => {
     for (const name of names) story.ask(name, 'blank')
     return { story, stage }
   }
-  /** Where a picture is seen, by its middle. */
+  /** The middle of a picture on the stage. */
   function seen(picture: string, [x, y]: [number, number], thing?: Node): Point[] {
     if (!thing?.shown) return []
     if (thing instanceof Clip) return thing.things.flatMap((child) => seen(picture, [x, y], child))
@@ -91,7 +91,7 @@ describe('in the jungle', () => {
     }
   })
 
-  test('there is one lollipop when he snatches it, and it never skips from hand to hand', () => {
+  test('there is one lollipop when he takes it, and it does not jump from hand to hand', () => {
     const { story, stage } = jungle()
     story.ask('pomsy', 'shock')
     story.ask('monkey3', 'takecandy')

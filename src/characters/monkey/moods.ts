@@ -1,4 +1,4 @@
-// What he makes of it all: he is curious, laughs, claps, trembles, and waves goodbye.
+// The moods of the monkey: he is curious, laughs, claps, trembles, and waves goodbye.
 import type { Clips } from '../../animation/clips.ts'
 import { once } from '../../animation/counted-loops.ts'
 import { during, jumping, rests } from '../../animation/frames.ts'
@@ -7,7 +7,7 @@ import type { Layer } from '../../engine/definition.ts'
 import { degree } from '../../engine/place.ts'
 import { does, joints, monkey, shade } from './figure.ts'
 
-/** Something down there smells of sweets. */
+/** He smells sweets below. */
 const peeks = does(
   {},
   {
@@ -43,7 +43,7 @@ const laughs = does(
   },
 )
 
-/** His hands are busy: his tail holds the bananas. */
+/** His hands are busy, so his tail holds the bananas. */
 const tailHolds: Joints = { ...joints, nearGrip: { at: 'bunch', moves: [] }, wag: { at: 'tail', moves: ['tail', 'bunch'] } }
 const inTail = { x: 16, y: 28, turn: -80 }
 const { bunch, ...empty } = monkey({ mouth: 1, free: 1, bananas: 2 })
@@ -67,7 +67,7 @@ const meet = does(
 const waving: Figure = over(monkey({ mouth: 1, free: 1, bananas: 2 }), 'farForearm', 'farPalm')
 const waves = (x: number, y: number, turn: number, pose: Pose): Pose => does({ far: [x, y, turn] }, pose)
 
-/** Around him the air trembles, too: three short strokes in each of these directions. */
+/** Lines that show his trembling: three short strokes in each of these directions. */
 const shivers: Layer = {
   show: [
     {

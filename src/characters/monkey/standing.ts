@@ -1,4 +1,4 @@
-// He stands there, pleased with himself, with what he holds at that point of the story.
+// The monkey stands and waits, with what he holds at this point of the story.
 import type { Clips } from '../../animation/clips.ts'
 import { once } from '../../animation/counted-loops.ts'
 import { type Figure, over, type Pose, type Poses, play } from '../../animation/rig.ts'
@@ -6,7 +6,7 @@ import type { Definition } from '../../engine/definition.ts'
 import { does, joints, type Look, monkey } from './figure.ts'
 import { offering, offersBananas, offersHoney, showsCandy, withBowl, withLollipop } from './holding.ts'
 
-/** From one foot to the other; the tail comes after. */
+/** He shifts his weight from one foot to the other; the tail follows. */
 function sways(holds: Pose = {}): Poses {
   const at = (up: number, wag: number): Pose => ({
     ...holds,
@@ -20,11 +20,11 @@ function sways(holds: Pose = {}): Poses {
 const idle = (look: Look): Definition => play(monkey(look), joints, sways())
 const proud = (look: Look): Definition => play(withLollipop(look), joints, sways(showsCandy))
 
-/** That would be good! He rubs his tummy, up and round. */
+/** He rubs his tummy. */
 const longs = (x: number, y: number, head: number, smacks: number): Pose =>
   does({ far: [x, y, -78] }, { head: { turn: head, y: 1 }, torso: 3, lips: { scale: smacks }, nearGrip: head, wag: 2 * head })
 
-/** He nods at what he holds out, which stays where the player can take it. */
+/** He nods at what he offers; that doesn't move, so that the player can take it. */
 const invites = (figure: Figure, holds: Pose): Definition =>
   play(figure, joints, { 0: holds, 11: { ...holds, head: 6, wag: -13 }, 23: holds })
 
@@ -42,7 +42,7 @@ export const stands: Clips = {
   MonkeyNormalcandybanana2: proud({ bananas: 2 }),
   Monkeynormalbanana3: invites(offering(withLollipop({ mouth: 1 })), offersBananas),
   Monkeynormalhoney: invites(withBowl({ bananas: 2 }), offersHoney),
-  /** The bowl has been taken out of his hand. */
+  /** The player has taken the bowl. */
   Monkeynormalretun: play(
     monkey({ mouth: 1, free: 1, bananas: 2 }),
     joints,

@@ -1,4 +1,4 @@
-// The monkey as the jungle holds him: where he comes in, in the tree, and on the ground beside her. He is never in two places.
+// The monkey's state clips: where he comes in, in the tree, and on the ground. Only one of them shows him at a time.
 import type { Clips } from '../../animation/clips.ts'
 import { during } from '../../animation/frames.ts'
 import { hitArea, type State, stateClip } from '../../animation/states.ts'
@@ -6,12 +6,12 @@ import type { Frames, Layer } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
 import { shade, spot } from './figure.ts'
 
-/** These clips bring their own way along, and their own shadow. */
+/** These clips move him themselves, and include his shadow. */
 const moves = (show: string, more: State = {}): State => ({ show, at: {}, ...more })
 const shaded = (on: Frames): Layer[] => [{ ...shade(), x: -12.6, y: 83.6, on }]
 
 const body: Place = { x: -17.8, y: 4.6, scale: [0.87, 0.77] }
-/** What the player takes from him, and gives him. */
+/** The area where the player takes things from him, and gives him things. */
 const hands = hitArea('bananahit', { x: -66.2, y: -2.2, scale: [0.601, 0.489] }, during([8, 8], [14, 21], [23, 23]), {
   14: body,
   21: { x: -90.3, y: -9, scale: [0.5, 0.24] },

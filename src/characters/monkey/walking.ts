@@ -1,19 +1,19 @@
-// He struts as if the jungle were his. Who shows it moves him on.
+// The monkey walks on the spot. Clips that use it move him.
 import type { Clips } from '../../animation/clips.ts'
 import { beats, each } from '../../animation/frames.ts'
 import type { Hand } from '../../animation/inverse-kinematics.ts'
 import { type Pose, play } from '../../animation/rig.ts'
 import { does, joints, monkey } from './figure.ts'
 
-/** So many frames are two steps, and so long a foot stands while the ground goes by. */
+/** The frames of two steps, and those for which a foot is on the ground. */
 const cycle = 20
 const stands = 8
 const speed = 4.3
-/** When his far foot lands; half a turn later the near one does. */
+/** The frame on which his far foot lands; the near one does so half a turn later. */
 const lands = 5
 
 const wave = (frame: number) => Math.cos((frame / cycle) * 2 * Math.PI)
-/** Where a foot is, so long after it has landed. */
+/** The place of a foot, so many frames after it has landed. */
 function foot(x: number, y: number, since: number): Hand {
   const half = (stands * speed) / 2
   if (since <= stands) return [x - half + since * speed, y, 0]
@@ -22,9 +22,9 @@ function foot(x: number, y: number, since: number): Hand {
 }
 function strides(frame: number): Pose {
   const since = (frame - lands + cycle) % cycle
-  /** The far side is in front, then the near one. */
+  /** The far side is ahead, then the near one. */
   const side = (late = 0) => wave(since - late)
-  /** With each step he sinks into his knees, and comes up again; the rest of him comes after. */
+  /** With each step he goes down into his knees and up again; the rest of him follows. */
   const sinks = (late = 0) => wave(2 * (since - 2 - late))
   return does(
     { farFoot: foot(-42, 70, since), nearFoot: foot(0, 70, (since + cycle / 2) % cycle) },

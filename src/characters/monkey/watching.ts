@@ -1,4 +1,4 @@
-// He breathes fast with worry, or looks from side to side.
+// The monkey worries, or looks from side to side.
 import type { Clips } from '../../animation/clips.ts'
 import { type Pose, play, sway } from '../../animation/rig.ts'
 import type { Definition } from '../../engine/definition.ts'
@@ -23,7 +23,7 @@ const watching = (look: Look): Definition => play(monkey({ eyes: 'monkeyeyestens
 export const watches: Clips = {
   Monkeytense: tense({}),
   Monkeytense2: tense({ bananas: 2 }),
-  /** She cries for her lollipop, and he doesn't know what to do with it. */
+  /** She cries for her lollipop, and he is unsure what to do with it. */
   Monkeytensecandy: play(withLollipop({ eyes: 'monkeyeyestense', mouth: 3 }), joints, {
     0: showsCandy,
     11: { ...showsCandy, ...pants },

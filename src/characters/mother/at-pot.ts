@@ -1,10 +1,10 @@
-// What she does in all her cooking: she leans over the pot and looks into it, and gives back what she was given.
+// What the clips of cooking have in common.
 import { rests, runsOnce } from '../../animation/frames.ts'
 import type { Changes, Pose } from '../../animation/rig.ts'
 
 /** How far she leans, and how far her head goes on from there. */
 export const leans = (torso: number, head = 3, y = 0): Pose => ({ torso: { turn: torso, y }, head })
-/** She looks down from the beginning until a frame, blinks, and looks ahead. */
+/** She looks down until this frame, blinks, and looks ahead. */
 export const looksDown = (up: number, blinks: number, ahead: number): Changes[string] => ({
   0: runsOnce(),
   7: runsOnce(10),

@@ -1,4 +1,4 @@
-// Pomsy's mother is tired after this long day: she yawns, and almost falls asleep while she says so.
+// Pomsy's mother is tired: she yawns, says good night, and goes to bed.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import { during, rests, runs, runsOnce } from '../../animation/frames.ts'
@@ -10,15 +10,15 @@ import { does, onFeet, seated, sitting, upright } from './figure.ts'
 import { hidePot, pot, showPot } from './pot.ts'
 import { says } from './talks.ts'
 
-/** Her hand at her mouth, and how wide it opens. */
+/** Her hand is at her mouth; `wide` is how far that is open. */
 const yawns = (turn: number, wide: number) =>
   does(
     { near: [-2, -7 - turn, -150] },
     { head: { turn: -turn, y: -1 }, nearShoulder: { x: 6, y: -3 }, torso: { y: -turn / 3 }, lips: { scale: [1, wide] } },
   )
-/** She tells it with her other hand. */
+/** She moves her other hand while she talks. */
 const explains = (head: number, x = 0, y = 0) => does({ far: [53 + x, 17 + y, 200 + 2 * x] }, { head, torso: { turn: head / 4 } })
-/** Her eyes fall shut, and her hand into her lap. */
+/** Her eyes close, and her hand sinks into her lap. */
 const nodsOff: Pose = { head: { turn: 15, x: 3, y: 3 }, torso: { turn: 4, y: 2 } }
 
 const poses: Poses = {

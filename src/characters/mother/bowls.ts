@@ -1,4 +1,4 @@
-// The three bowls while she fills them: the full one makes way for the next, until all are full where the level has them.
+// The three bowls while she fills them: they change places until all are full, and are where the level shows them.
 import { during, runsOnce } from '../../animation/frames.ts'
 import type { Figure } from '../../animation/rig.ts'
 import type { Key, Layer } from '../../engine/definition.ts'
@@ -7,7 +7,7 @@ import { bowls, motherAtPot, seenFrom } from '../../layout/level-places.ts'
 import { at } from './pot.ts'
 
 const here = (bowl: Place): Place => seenFrom(bowl, motherAtPot, at)
-/** The left one stands under the ladle. */
+/** The left place is under the ladle. */
 export const filling = here(bowls.left)
 const [front, right] = [here(bowls.front), here(bowls.right)]
 const halfway: Place = { x: (filling.x! + front.x!) / 2, y: (filling.y! + front.y!) / 2 }
@@ -24,7 +24,7 @@ const bowl = (place: Place, keys: Record<number, Key>, more: Partial<Layer> = {}
   ...more,
 })
 
-/** They change places twice. The second time they start anew from where they were, each with what it has by then. */
+/** They change places twice. The second time they start from where they are, with what is in them by then. */
 export const changingBowls: Figure = {
   inFront: bowl(
     halfway,
@@ -33,7 +33,7 @@ export const changingBowls: Figure = {
   ),
   toTheRight: bowl(front, { 69: {}, 77: right, 130: back(front, full), 138: right }),
   underLadle: bowl(right, { 69: {}, 77: filling, 99: isFilled, 130: back(right, empty), 138: filling, 160: isFilled }),
-  // From halfway on it is the one in front.
+  // From halfway on it is the front one.
   toTheFront: bowl(
     filling,
     { 38: isFilled, 69: back(filling, full), 73: halfway, 130: back(filling, full), 134: halfway },

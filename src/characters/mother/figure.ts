@@ -1,4 +1,4 @@
-// Pomsy's mother put together: sitting at the camp with her hands in her lap, and on her feet.
+// The figure of Pomsy's mother: sitting at the camp, and standing.
 import { handling } from '../../animation/inverse-kinematics.ts'
 import { arm, type Figure, type Joints, part } from '../../animation/rig.ts'
 import type { Definition } from '../../engine/definition.ts'
@@ -7,11 +7,11 @@ import { inHead, type Pose as Places, pose, seat, standing } from '../../layout/
 import type { EyeClip } from './eyes.ts'
 
 export type Face = {
-  /** A look, or eyes that turn to whoever speaks. */
+  /** Eyes, also some that turn to whoever speaks. */
   eyes?: EyeClip | Definition
-  /** Which drawing of her mouth: 0 at rest, 2 laughing, 5 open, 6 worried. */
+  /** The drawing of her mouth: 0 at rest, 2 laughing, 5 open, 6 worried. */
   mouth?: number
-  /** A mouth that talks when it is told to. */
+  /** Her mouth can talk; `changes` says when. */
   lips?: 'lipsing' | 'lipsingcopy3'
 }
 
@@ -22,7 +22,7 @@ const face = (at: Place, { eyes = 'mom_eye_01', mouth = 0, lips }: Face): Figure
 })
 const hair = (at: Place): Figure => ({ hair: part('mom_hair_01', inside(at, inHead.hair), 10) })
 
-/** At the camp. Her far arm is behind her, and its hand in her lap. */
+/** At the camp. Her far arm is behind her, with its hand in her lap. */
 export const seated = (own: Face = {}, { head, neck, body, near, far }: Places = pose.seated): Figure => ({
   ...face(head, own),
   farHand: part('hand_1', far.hand, 0),
@@ -38,11 +38,11 @@ export const seated = (own: Face = {}, { head, neck, body, near, far }: Places =
   legs: part('momleg', seat.flat),
 })
 
-/** On her feet. Her far arm hangs over her skirt, or behind it while she is carried. */
+/** Standing. Her far arm is in front of her skirt, or behind it while she is carried. */
 export function upright({ carried }: { carried?: true } = {}): Figure {
   const { head, neck, body, near, far, legs } = standing
   const farArm: Figure = { farHand: part('mh2', far.hand, 3), farForearm: part('mh1copy', far.fore) }
-  // A part of its own: when she gets up, her feet are on the ground at once.
+  // A separate part: when she gets up, her feet are on the ground at once.
   const skirt: Figure = { skirt: part('leemmm', legs) }
   return {
     nearHand: part('mh2', near.hand, 3),
@@ -66,13 +66,13 @@ const joints = (neck: [number, number], hips: [number, number]): Joints => ({
   nearWrist: { at: 'nearHand', moves: ['nearHand', 'grip'] },
   ...arm('far'),
 })
-/** Between the fingers of her near hand while she sits. */
+/** The place of a thing in her near hand while she sits. */
 export const fingers = { x: 14.5, y: 65 }
-/** Where she bends when she sits. What she holds turns between her fingers. */
+/** Her joints while she sits. What she holds turns between her fingers. */
 export const sitting: Joints = { ...joints([7.5, -10], [5, 76]), grip: { at: [fingers.x, fingers.y], moves: ['held', 'spoon'] } }
 export const onFeet = joints([2, -45], [2, 20])
 
-/** Poses of the sitting mother by what her hands do. */
+/** Poses of the sitting mother by the position of her hands. */
 export const does = handling(seated(), sitting, {
   near: { out: [-1, 0.5], sweep: -60 },
   far: { out: [1, 0.5], sweep: -120, forearm: 31.5 },

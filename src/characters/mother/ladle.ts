@@ -8,7 +8,7 @@ import { ladleOnCloth, motherAtPot, seenFrom } from '../../layout/level-places.t
 import { does, fingers } from './figure.ts'
 import { at } from './pot.ts'
 
-/** Where she holds it. */
+/** Its place in her hand. */
 const grip: [number, number] = [31, -30]
 
 export const ladle = (off: number): Layer => ({
@@ -20,12 +20,12 @@ export const ladle = (off: number): Layer => ({
 })
 /** The middle of its scoop. */
 const scoop: Tool['tip'] = [31.6, 42.2]
-/** Its scoop is at a point, and it is turned so far. */
+/** The place of its scoop, and its angle. */
 export const scoops = (x: number, y: number, turn: number, pose?: Pose): Pose =>
   does({ near: { tip: scoop, at: [x, y], turn, hand: turn - 45 } }, pose)
-/** As she gets it and gives it back. */
+/** As she takes it and gives it back. */
 export const upright: Pose = { grip: -40 }
-/** The last of it in her hand; from here it goes back to its cloth. */
+/** Its last place in her hand; from here it flies back to its cloth. */
 export const givesBack = (pose: Pose): Pose => scoops(58, 78, -34, pose)
 const held: Place = { x: 8.2, y: 60.7, scale: [-0.62, 0.62], turn: -34, middle: grip }
 const { scale, skew, ...lies } = inside(seenFrom(ladleOnCloth, motherAtPot, at), { x: -6, y: 20 })

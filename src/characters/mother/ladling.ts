@@ -14,7 +14,10 @@ import { does, seated, sitting } from './figure.ts'
 import { givesBack, goesBack, ladle, scoops, upright } from './ladle.ts'
 import { piece, showPot } from './pot.ts'
 
-/** For each bowl: the ladle comes over the pot, dips, is full, swings over the bowl, pours until it is empty, and leaves. */
+/**
+ * The frames for each bowl: the ladle comes over the pot, dips, is full, moves over the bowl, pours until it is empty, and
+ * leaves.
+ */
 const ladlings = [
   { comes: 7, dips: 11, full: 19, over: 29, pours: 35, empty: 62, leaves: 69 },
   { comes: 76, dips: 77, full: 81, over: 91, pours: 97, empty: 124, leaves: 130 },
@@ -27,12 +30,12 @@ const inPot = scoops(30, 116, 16, leans(11, 5, 1))
 const lifted = scoops(36, 88, 0, leans(9, 2))
 const overBowl = scoops(66, 84, -4, leans(11, 1))
 const tips = scoops(67, 84, 16, leans(12, 3))
-/** She shakes it a little, and there is less and less in it. */
+/** She shakes the ladle while it gets empty. */
 const shakes = (portion: number, up = 0): Pose => ({
   ...scoops(67, 84 - up, 16 + 2 * up, leans(12, 3, -up / 3)),
   portion: { scale: portion },
 })
-/** Her other hand pushes the full bowl on. */
+/** Her other hand pushes the full bowl aside. */
 const pushes: Pose = {
   ...does({ far: [76, 78, -20] }, { torso: { turn: 17, y: 2 }, head: -2 }),
   ...scoops(50, 80, -10, { torso: { turn: 17, y: 2 } }),
@@ -60,7 +63,7 @@ const poses: Poses = {
   216: {},
 }
 
-/** The soup in the ladle lies in its scoop, and gets less. */
+/** The soup in the ladle gets less. */
 const held = ladle(off)
 const joints: Joints = {
   ...sitting,

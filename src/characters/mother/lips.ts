@@ -1,10 +1,10 @@
-// Her mouths that talk, calmly and in the cold.
+// The talking mouths of Pomsy's mother, calm and in the cold.
 import { layers } from '../../animation/assemble.ts'
 import type { Clips } from '../../animation/clips.ts'
 import { byFrame, during } from '../../animation/frames.ts'
 import { chattering } from '../../layout/mother.ts'
 
-/** Which drawing of her mouth is there from which frame on. */
+/** By frame: the drawing of her mouth. */
 const showing = (told: Record<number, number>) => byFrame(told, (frame) => ({ frame }))
 
 export const lips: Clips = {

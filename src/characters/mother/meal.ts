@@ -1,4 +1,4 @@
-// Pomsy's mother at supper: her soup, and her juice in four sips.
+// Pomsy's mother eats her soup, and drinks her juice in four sips.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import { handling } from '../../animation/inverse-kinematics.ts'
@@ -10,7 +10,7 @@ import { eating } from '../eating-soup.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 import { at, hidePot, pot, showPot } from './pot.ts'
 
-/** The scoop of her spoon is somewhere; her other hand holds the bowl. */
+/** The other hand holds the bowl; the spoon is at this point. */
 const scoop = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
   does({ near: { tip: [20.5, 20.5], at: [x, y], turn, hand }, far: [39, 58, 72] }, pose)
 const ready = scoop(20, 38, 0, -70, { head: 2 })
@@ -44,11 +44,11 @@ function withSoup(): Figure {
   return over({ ...mother, ...things }, 'nearHand', 'pot', 'spoon', 'mouth', 'bowl', 'farHand', 'eyes', 'face', 'farForearm')
 }
 
-/** Her elbow stays low when she drinks, so that her whole arm is seen. */
+/** Her elbow stays low when she drinks, so that her whole arm is visible. */
 const drinks = handling(seated(), sitting, { near: { out: [0, 1], sweep: -130 } })
 const straw = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
   drinks({ near: { tip: [9, -24], at: [x, y], turn, hand } }, { ...pose, nearShoulder: { x: 2, y: -1 } })
-/** Between two sips it comes down, so that her arm hasn't far to go before the first and after the last one. */
+/** Between two sips the glass is lower, so that her arm hasn't far to go before the first and after the last one. */
 const lowered = straw(20, 12, 0, -92, { head: 2 })
 const sips = straw(14, -22, 8, -112, { head: { turn: -2, y: 1 }, lips: { scale: [0.72, 0.95] }, torso: { y: -0.6 } })
 const juice = drinking({
@@ -56,7 +56,7 @@ const juice = drinking({
   counter: 'juiceCount3',
   frames: [10, 12, 18],
   from: { x: 6, y: 4, turn: 8 },
-  // It drops into the basket from above.
+  // It falls into the basket from above.
   home: seenFrom({ ...juices.mother, y: juices.mother.y - 18 }, motherAtPot, at),
   drunk(_, story) {
     story.ask('juice3', 0)

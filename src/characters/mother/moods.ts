@@ -1,4 +1,4 @@
-// The moods of Pomsy's mother: she breathes, worries and laughs until her wrapper shows another one.
+// The moods of Pomsy's mother. They loop until she goes to another state.
 import type { Clips } from '../../animation/clips.ts'
 import { awake } from '../../animation/gaze.ts'
 import { over, play, sway } from '../../animation/rig.ts'
@@ -6,7 +6,7 @@ import type { Layer } from '../../engine/definition.ts'
 import { watchful } from '../attention.ts'
 import { does, onFeet, seated, sitting, upright } from './figure.ts'
 
-/** Back home she holds her girl, bends down to her, and sits up again. */
+/** In the last screen she holds Pomsy, bends down to her, and sits up again. */
 const withPomsy = over(
   {
     ...seated({ eyes: 'mom_eye_01copy', mouth: 2 }),
@@ -28,7 +28,7 @@ const laughs = does(
   { head: { turn: -5, y: -2 }, torso: { turn: -0.7, y: -3, scale: [1, 1.015] }, lips: { scale: [1, 1.15] } },
 )
 
-/** Nobody sees it, but from here her skirt unfolds when she gets up. Her feet stay where they are. */
+/** An empty part in the place of her standing skirt: when she gets up, the skirt unfolds from here. */
 const folded: Layer = { show: [], x: 7, y: 77, scale: [1.26, 0.35] }
 
 export const moods: Clips = {
@@ -62,6 +62,6 @@ export const moods: Clips = {
   ),
 
   pomssmom_Normal: play(upright(), onFeet, sway(13, 13, { head: -2 })),
-  /** On her way to bed: in the player's hand, and through the door of the tent. */
+  /** In the player's hand. */
   pomssmom_p: play(upright({ carried: true }), onFeet, { 0: {} }),
 }

@@ -1,4 +1,4 @@
-// Her cooking pot. It stands before her as a thing of its own; clips that work at it draw one in its place meanwhile.
+// The cooking pot. The level shows it separately; clips that use it hide that one, and draw their own.
 import { put } from '../../animation/scripting.ts'
 import type { Layer } from '../../engine/definition.ts'
 import { inside, type Place } from '../../engine/place.ts'
@@ -6,19 +6,19 @@ import { inPot } from '../../layout/camp-things.ts'
 import { seenFrom } from '../../layout/level-places.ts'
 import type { Story } from '../../story.ts'
 
-/** Where her clips lie in her wrapper, and where the pot stands there. */
+/** The place of her clips in her state clip, and that of the pot. */
 export const at: Place = { x: -2.4, y: 0 }
 export const potStands: Place = { x: 25.1, y: 140.3 }
 
 /** What is in it. */
 export const contents = { nothing: 0, water: 1, soup: 2, lessSoup: 3 }
 
-/** The same pot as her clips see it: as a whole, or a piece of it. */
+/** The same pot in the units of her clips: as a whole, or a piece of it. */
 export const pot: Layer = { show: 'potcopy', ...seenFrom(potStands, at), frame: contents.lessSoup }
 export const piece = (show: string, name: keyof typeof inPot): Layer => ({ show, ...inside(pot, inPot[name]) })
 
 export const hidePot = (story: Story): void => put(story, 'mom.saucepot', { visible: false })
-/** Puts it back; with something else in it, if that is told. */
+/** Shows the level's pot again, with this in it. */
 export function showPot(story: Story, holds?: keyof typeof contents): void {
   put(story, 'mom.saucepot', { visible: true })
   if (holds) story.ask('mom.saucepot', contents[holds])

@@ -1,4 +1,4 @@
-// Pomsy's mother pours something into her pot: first the soup from its jar, then water from the bag.
+// Pomsy's mother pours something into the pot: the soup from its jar, or water from the bottle.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../animation/frames.ts'
@@ -14,18 +14,18 @@ import { does, fingers, seated, sitting } from './figure.ts'
 import { at, piece, showPot } from './pot.ts'
 
 type Point = [x: number, y: number]
-/** Something to pour from: where she holds it, and where its mouth is. */
+/** A thing to pour from: its place in her hand, and its opening. */
 const vessel = (show: string, hold: Point, mouth: Point, off: number) => {
   const tip: Point = [mouth[0] - hold[0], mouth[1] - hold[1]]
   const held: Layer = { show, ...fingers, middle: hold, on: [0, off - 1] }
-  /** Its mouth is at a point, and it is tilted so far. Her other hand makes way. */
+  /** Its opening is at a point, and it is tilted. Her other hand makes room. */
   const tilts = (x: number, y: number, turn: number, hand: number): { near: Tool; far: Hand } => ({
     near: { tip, at: [x, y], turn, hand },
     far: [48, 62, 34],
   })
   return { held, tilts }
 }
-/** On which frames jar and bag leave her hand, and lie in their places. */
+/** The frames on which jar and bottle leave her hand, and arrive at their places. */
 const jarFlies: [number, number] = [53, 60]
 const bagFlies: [number, number] = [58, 64]
 const jar = vessel('soupcopy', [-8, 4], [0, -21], jarFlies[0])
@@ -33,14 +33,14 @@ const bag = vessel('wtrbagcopy', [-9, 6], [1.4, -25], bagFlies[0])
 
 const watching = (): Figure => seated({ eyes: 'mom_eye_01lookdown' })
 
-/** She shakes the last bits out of the jar. */
+/** She shakes the rest out of the jar. */
 const shakes: Poses = inTurn(
   [13, 17, 20, 24, 27, 31, 34, 38, 41],
   does(jar.tilts(20, 70, 58, -20), leans(9, 3, 0)),
   does(jar.tilts(20, 64, 66, -20), leans(9, 3, -1)),
 )
 
-/** The stream hangs from the bag and wobbles. */
+/** The water that runs out of the bottle. */
 const mouthOfBag: Point = [26, 62]
 const wobble = inTurn<Key>(beats(17, 3, 7), { scale: [0.8, 1.4] }, { scale: [1, 1.4] })
 const stream: Layer = {

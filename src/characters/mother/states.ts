@@ -1,4 +1,4 @@
-// Pomsy's mother as the camp holds her: a state for all she does, and the pot before her.
+// The state clip of Pomsy's mother at the camp, with the pot in front of her.
 import type { Clips } from '../../animation/clips.ts'
 import { during } from '../../animation/frames.ts'
 import { hitArea, stateClip } from '../../animation/states.ts'
@@ -12,7 +12,7 @@ export const stateClips: Clips = {
       laugh: 'Mom_happy',
       tense: 'Mom_tense',
       soupdrop: 'Mom_suopdrop',
-      // She may get the water while the soup is still in her hand: it flies back to its place.
+      // The player may give her the water while she still holds the soup: that flies back to its place.
       waterdrop: { show: 'Mom_waterdrop', script: (_, story) => story.ask('soup', 0) },
       mix: 'Mom_mix',
       talk: 'Mom_lipsing',
@@ -27,7 +27,7 @@ export const stateClips: Clips = {
       stand: { show: 'pomssmom_Normal', at: { x: 3.6, y: -42 } },
     },
     above: [
-      // Her pot belongs to her: what is brought there is for her.
+      // What is brought to the pot is given to her.
       hitArea('mhit', { x: 2, y: 26, scale: [1, 1.41] }, during([0, 13], [15, 15]), {
         15: { x: 4, y: -40, scale: [0.75, 1.66] },
       }),

@@ -1,4 +1,4 @@
-// Pomsy's mother stirs the pot until the water is soup. Meanwhile a wind comes up.
+// Pomsy's mother stirs the pot until the water is soup. Meanwhile the wind begins.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import { between, type Poses, play } from '../../animation/rig.ts'
@@ -10,7 +10,7 @@ import { seated, sitting } from './figure.ts'
 import { givesBack, goesBack, ladle, scoops, upright } from './ladle.ts'
 import { piece, showPot } from './pot.ts'
 
-/** Round and round: left, in front, right, and back behind. */
+/** The ladle in the pot: left, in front, right, and behind. */
 const [left, front, right, behind] = [
   scoops(17, 112, 26, leans(9, 4, 0)),
   scoops(29, 116, 16, leans(10, 5, 1)),

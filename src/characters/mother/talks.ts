@@ -1,4 +1,4 @@
-// Pomsy's mother says something: that her girl is cold, that the soup is ready, and OK.
+// What Pomsy's mother says: that the soup is ready, that Pomsy is cold, and OK.
 import type { Clips } from '../../animation/clips.ts'
 import { rests, runs } from '../../animation/frames.ts'
 import { type Changes, over } from '../../animation/rig.ts'
@@ -8,7 +8,7 @@ import { does, seated, sitting } from './figure.ts'
 import { hidePot, pot, showPot } from './pot.ts'
 
 export const says = voice('texbmom', { x: 20, y: -98, scale: 0.106 }, { x: 94, y: -138, scale: 0.54 })
-/** Her lips run from one frame to the next, then rest on a frame of theirs. */
+/** By frame: her lips move, then stop on one of their drawings. */
 const lips = (from: number, to: number, rest: number, back: number): Changes['mouth'] => ({
   [from]: runs(),
   [to]: rests(rest),

@@ -1,4 +1,4 @@
-// How an eye blinks: its lids fall and rise, its brow goes along, and its iris is seen only as far as it is open.
+// How an eye blinks: the lids move, the brow follows, and the iris is masked by the opening.
 import { during, jumping } from '../../animation/frames.ts'
 import type { Key, Layer, Mask } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
@@ -15,7 +15,7 @@ export const lids = (length: number, opened: Layer, halfway: Layer, closed: Laye
   { ...halfway, on: [half, shut - 1] },
   { ...closed, on: [shut, open - 1] },
 ]
-/** What can be seen of the iris: it is hidden while the lids are shut. */
+/** The visible part of the iris; it is hidden while the lids are shut. */
 export const opening = (wide: string, narrow: string): Mask => ({
   outline: wide,
   keys: jumping({ [half]: { outline: narrow }, [open]: { outline: wide } }),

@@ -1,4 +1,4 @@
-// Pomsy on her way: as the player carries her from place to place, and as she comes out of the bath by herself.
+// Pomsy in the player's hand, and as she comes out of the bath.
 import type { Clips } from '../../animation/clips.ts'
 import { once } from '../../animation/counted-loops.ts'
 import { type Figure, play } from '../../animation/rig.ts'
@@ -8,12 +8,12 @@ import { eyes } from './eyes.ts'
 import { inDress, inHand, inTrousers, upright } from './figure.ts'
 import { tousled } from './moods.ts'
 
-/** She holds still, but she blinks. */
+/** She doesn't move, but she blinks. */
 const still = (figure: Figure): Definition => play(figure, upright, { 0: {} })
 
-/** In the jungle she is carried above all that shines there, and looks as if it shone on her. */
+/** In the jungle she is carried above the lights, and must look as if they shone on her. */
 const moonlight: Filter = { times: [0.94, 0.9, 0.82, 1], plus: [28, 26, 46, 0] }
-/** It falls on each part by itself, and within her eyes: so they still blink. */
+/** Brightens each part separately, also inside her eyes, so that they can blink. */
 const byMoonlight = ({ layers, ...told }: Definition): Definition => ({
   ...told,
   layers: layers.map((layer) => {
@@ -25,7 +25,7 @@ const byMoonlight = ({ layers, ...told }: Definition): Definition => ({
 const small: Place = { x: 2, y: -10.6, scale: 0.5455 }
 const smallTurned: Place = { x: -2, y: -10.6, scale: [-0.5455, 0.5455] }
 const rattle: Layer = { show: '_227', x: -17.6, y: 134, scale: 0.557, turn: -38.1 }
-/** In the village: from the hut, the drums, the shrine, the bath and the table. */
+/** In the village: as she looks when she is taken from the hut, the drums, the shrine, the bath or the table. */
 const inTheVillage: [figure: Figure, place: Place][] = [
   [inTrousers(tousled), smallTurned],
   [inDress(), small],

@@ -1,4 +1,4 @@
-// What goes on in her face during a clip: eyes that turn from one look to another, lips that talk.
+// What her face does during a clip: looks that change, lips that talk.
 import { byFrame } from '../../animation/frames.ts'
 import { type Gaze, gaze } from '../../animation/gaze.ts'
 import type { Figure } from '../../animation/rig.ts'
@@ -10,8 +10,8 @@ import { lipsAt } from './face.ts'
 import type { Face } from './figure.ts'
 
 /**
- * Where she looks from which frame on. By itself a look blinks at its own pace; with a frame of the blink it goes on from
- * there with the clip: 3 to blink now, 10 to keep her eyes open.
+ * Her look from each frame on. By default a look blinks by itself. With a frame of its blink it continues from there in step
+ * with the clip: 3 blinks at once, 10 keeps the eyes open.
  */
 export type Looks = Record<number, Look | [look: Look, from: number]>
 
@@ -26,7 +26,7 @@ export const looking = (figure: Figure, looks: Looks): Figure => ({
 
 /** Her eyes follow what the player carries. */
 export const toHand: Glances<Look> = { carriedLeft: 'beside', carriedRight: 'toMother', carriedBefore: 'down' }
-/** In this outfit she turns her eyes to what she sees, as long as it is there. */
+/** In this outfit she looks at what happens. */
 export const attentive =
   (wears: (face: Face) => Figure, own: Look = 'ahead', glances = toHand) =>
   (face: Face): Figure => {
@@ -38,7 +38,7 @@ export const attentive =
     return { ...figure, leftEye: { ...figure.leftEye, ...eye(0) }, rightEye: { ...figure.rightEye, ...eye(1) } }
   }
 
-/** With lips that talk when somebody runs them; closed until then. */
+/** With a mouth that can talk; it is closed until `changes` says otherwise. */
 export const speaking = (figure: Figure): Figure => ({
   ...figure,
   mouth: { show: 'lipsingcopy2', frame: 0, ...covering(lipsAt, figure.mouth) },

@@ -1,4 +1,4 @@
-// Her eyes: every look is a pair that blinks by itself. The eye at the right of the picture is told mirrored.
+// Her looks: pairs of eyes that blink by themselves. The eye at the right of the picture is a mirrored one.
 import type { Clips } from '../../animation/clips.ts'
 import type { Definition, Layer } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
@@ -29,7 +29,7 @@ const standard = {
   },
 } satisfies Record<Side, { lids: Layer[]; iris: Layer; brow: Layer; shapes: { open: string; half: string } }>
 
-/** Where it sinks as the lids are half shut, and shut; or it lies elsewhere and stays there. */
+/** Where it is while the lids are half shut, and shut; or another place, where it stays. */
 type Brow = [x: number, y: number, shutX: number, shutY: number] | Place
 const atBase: Record<Side, Brow> = { right: [3, -32.3, 2.9, -30.3], left: [-9.3, -41.4, -9.7, -39] }
 

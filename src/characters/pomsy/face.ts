@@ -1,12 +1,12 @@
-// What moves in her face by itself: talking mouths, tears, and the hearts of a happy baby.
+// The moving parts of her face: talking mouths, tears, and hearts.
 import type { Clips } from '../../animation/clips.ts'
 import { jumping } from '../../animation/frames.ts'
 import type { Definition, Key, Layer } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
 
-/** How the lips lie in the mouths that talk. */
+/** The place of the lips in a talking mouth. */
 export const lipsAt = { x: 0.5, y: -3.6, scale: [1.336, 1.173], skew: [16.9, -165] } satisfies Place
-/** A mouth that talks: which drawing it shows from which frame on. */
+/** A talking mouth: its drawing from each frame on. */
 const talking = (frames: number, start: number, drawings: Record<number, Key>): Definition => ({
   frames,
   layers: [{ show: 'leaps34', frame: start, ...lipsAt, keys: jumping(drawings) }],

@@ -1,10 +1,10 @@
-// The moods of standing Pomsy: a look, a mouth and a sway. They loop until her wrapper shows another one.
+// The moods of standing Pomsy. They loop until she goes to another state.
 import { type Figure, over, type Pose, part, play, sway } from '../../animation/rig.ts'
 import type { Definition, Layer } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
 import { bare, bodiceOver, type Face, headParts, inTrousers, upright } from './figure.ts'
 
-/** How her body goes along with a mood: where a sway leads and comes back from. */
+/** The movement of her body in a mood: a pose to which she sways and from which she comes back. */
 export const sways = {
   calm: { head: { turn: 2.2, y: 1.2 }, body: { y: -0.8 } },
   rising: { head: { turn: 1.2, y: 1.6 }, body: { y: -1, scale: [1, 1.012] } },
@@ -58,7 +58,7 @@ function fistsUp(figure: Figure): Figure {
   return { ...figure, ...arms, farUpperArm: { ...figure.farUpperArm, skew: [21.3, 15.7] } }
 }
 
-/** Her hands before her chest, over all the rest. */
+/** Brings her hands to the front. */
 function handsTogether(figure: Figure): Figure {
   const arms = bare(figure)
     ? {
@@ -87,7 +87,7 @@ const large = (figure: Figure): Figure => ({ ...figure, mouth: { ...figure.mouth
 
 type Way = [out: number, back: number]
 type Told = { sways: Sway; way: Way; face: Face; also?: (figure: Figure) => Figure }
-/** Each mood: how she sways, out and back in so many frames, how her face looks, and what else is different. */
+/** The moods: the sway with its frames, the face, and what else is different. */
 const moods = {
   normal: { sways: 'calm', way: [11, 12], face: {} },
   watch: { sways: 'rising', way: [12, 12], face: { look: 'watching', mouth: 1 } },
@@ -110,7 +110,7 @@ type Outfit = Face & {
   /** Sways as in another mood. */
   sways?: Sway
 }
-/** A mood in an outfit; somewhere she may sway at another pace. */
+/** A mood in an outfit, if necessary at another pace. */
 export function mood(
   name: Mood,
   { wears = inTrousers, sways: kind = moods[name].sways, ...own }: Outfit = {},

@@ -1,4 +1,4 @@
-// Pomsy runs after the dog: a stride of 16 frames that goes round.
+// Pomsy runs after the dog: a loop of 16 frames.
 import type { Clips } from '../../animation/clips.ts'
 import { type Figure, play } from '../../animation/rig.ts'
 import type { Key, Layer } from '../../engine/definition.ts'
@@ -7,8 +7,8 @@ import { lipsAt } from './face.ts'
 import { type Face, hairdo, inTrousers } from './figure.ts'
 
 /**
- * Where each part is, and how it is skewed: when one leg is ahead, both pass, the other one is ahead, and just before it begins
- * anew; then how her head comes back. Her jacket also stretches.
+ * The places and skews of each part: one leg is ahead, both pass, the other one is ahead, and the last frame of the loop;
+ * then how her head comes back. Her jacket is also stretched.
  */
 const stride = {
   leftEye:

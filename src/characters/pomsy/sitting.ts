@@ -1,10 +1,10 @@
-// Sitting Pomsy, on her mat at the camp and on her rock in the jungle: what her hands do, and how she feels.
+// Sitting Pomsy, at the camp and in the jungle: poses of her hands, and moods.
 import { type Arm, handling } from '../../animation/inverse-kinematics.ts'
 import { type Figure, over, type Pose, play } from '../../animation/rig.ts'
 import type { Definition, Layer } from '../../engine/definition.ts'
 import { atCamp, type Face, sitting } from './figure.ts'
 
-/** Poses by what the hands do, each turned from hanging down. An arm may go its own way there. */
+/** Poses by the position of her hands; their angles are relative to hanging down. `arms` can change how an arm bends. */
 export function handsOf(figure: Figure, own: Partial<Record<'near' | 'far', Partial<Arm>>> = {}) {
   const fingersDown = (hand: Layer): Layer => ({ ...hand, turn: hand.skew![0] })
   const { nearHand, farHand } = figure
@@ -15,7 +15,7 @@ export function handsOf(figure: Figure, own: Partial<Record<'near' | 'far', Part
 }
 const does = handsOf(atCamp(true))
 
-/** Her near arm before her face, her hands on these drawings. */
+/** Brings her near arm in front of her face; her hands have these drawings. */
 const before =
   (near: number, far: number) =>
   (figure: Figure): Figure => {
@@ -28,10 +28,10 @@ export type Mood = {
   face: Face
   /** What is different about her. */
   also?: (figure: Figure) => Figure
-  /** Out to a pose and back, in so many frames. */
+  /** To a pose and back, in so many frames. */
   way: [out: number, back: number]
   pose: Pose
-  /** How she is in between, when her hands don't rest in her lap. */
+  /** The pose in between, if her hands don't rest in her lap. */
   holds?: Pose
 }
 export const moods = {
@@ -75,7 +75,7 @@ export const moods = {
   },
 } satisfies Record<string, Mood>
 
-/** Loops until her wrapper shows another clip. */
+/** Loops until she goes to another state. */
 export function feels({ face, also = (it) => it, way, holds = {}, pose }: Mood, wears: (face: Face) => Figure): Definition {
   const [out, back] = way
   return play(also(wears(face)), sitting, { 0: holds, [out]: { ...holds, ...pose }, [out + back]: holds })

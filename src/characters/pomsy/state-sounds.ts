@@ -1,17 +1,17 @@
-// What all her wrappers share: entering a state ends the sounds of the moods that she leaves.
+// The sounds of Pomsy's states: each state ends the sounds of the moods before it.
 import type { State } from '../../animation/states.ts'
 import type { Handle } from '../../story.ts'
 
 const moodSounds = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as const satisfies Handle[]
 type MoodSound = (typeof moodSounds)[number]
 
-/** A state that begins in silence, but for the sound that belongs to it. */
+/** A state that ends all of them except this one. */
 export const quiet = (show?: string, more: State = {}, keeps?: MoodSound): State => ({
   show,
   stops: moodSounds.filter((sound) => sound !== keeps),
   ...more,
 })
-/** A state of a mood that is heard. */
+/** The state of a mood with a sound. */
 export const aloud = (keeps: MoodSound, show?: string, more: State = {}): State => quiet(show, more, keeps)
-/** A state that leaves all sounds alone. */
+/** A state that ends no sounds. */
 export const plain = (show?: string, more: State = {}): State => ({ show, ...more })

@@ -12,7 +12,7 @@ const sounds = {
   rattle: ['laughSND', 'LaughSound'],
 } as const
 const all = [...new Set(Object.values(sounds).map(([, sound]) => sound))]
-/** A state that is named after a mood goes on with its sound. */
+/** A state with the name of a mood keeps its sound. */
 const moodOf = (state: string) => Object.keys(sounds).find((mood) => state.endsWith(mood)) as keyof typeof sounds | undefined
 
 test.each<[wrapper: string, leavesAll: string[]]>([
@@ -39,7 +39,7 @@ test.each<[wrapper: string, leavesAll: string[]]>([
   expect(heard).toEqual(told)
 })
 
-test('asked for what she does already, she goes on with it, and so does the sound', () => {
+test('if she is sent to the state that she is in, her clip and its sound go on', () => {
   const pomsy = new ClipHarness('Mc_Babystnd34_L').ticks(9)
   pomsy.story.loop('laughSND', 'LaughSound')
   pomsy.clip.goto('normal')

@@ -1,4 +1,4 @@
-// Standing Pomsy as the levels hold her: a state for all she does.
+// The state clips of standing Pomsy.
 import type { Clips } from '../../animation/clips.ts'
 import { during } from '../../animation/frames.ts'
 import { hitArea, stateClip } from '../../animation/states.ts'
@@ -6,12 +6,12 @@ import type { Layer } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
 import { aloud, plain, quiet } from './state-sounds.ts'
 
-/** Where her clips lie in them. */
+/** The place of her clips. */
 export const at: Place = { x: -2.4, y: -55.2 }
 const shadow = (place: Place, on: Layer['on']): Layer => ({ show: 'shadow000', ...place, on })
 
 const turned = { mirrored: true } as const
-/** At the hut she has states before and after the one in which she isn't there. */
+/** In the village she has states before and after the empty one. */
 const there = during([0, 22], [24, 28])
 
 export const stateClips: Clips = {
@@ -41,7 +41,7 @@ export const stateClips: Clips = {
     },
   }),
 
-  /** In the jungle, behind the tree. */
+  /** In the jungle, in the tree. */
   Mc_Babystndtreeback: stateClip({
     at,
     above: [hitArea('pomsyhit', { x: -8.9, y: -25.9, scale: [1.385, 1.94], turn: 1.8 }, [0, 8])],
@@ -60,7 +60,7 @@ export const stateClips: Clips = {
     },
   }),
 
-  /** At the hut and at the cherries. Those that are turned round look to the other side. */
+  /** At the hut and at the cherries. Mirrored ones look to the other side. */
   Mc_Babystnd34_Lhome: stateClip({
     at,
     whole: true,
@@ -87,7 +87,7 @@ export const stateClips: Clips = {
       takecherry: quiet('Babystnd34cherriestake'),
       lookup: quiet('Babystnd34normaldadlook'),
       dressyes: quiet('Babystnd34dadyes'),
-      // Three in a row: her moods go from one to the next by number.
+      // Three consecutive frames: her moods go from one to the next.
       Expnormaldress: plain(),
       Exptensedress: plain(),
       Expsobbingdress: plain(),
@@ -100,7 +100,7 @@ export const stateClips: Clips = {
     },
   }),
 
-  /** Where the boy says thanks. */
+  /** At the shrine. */
   Mc_Babystnd34_RGod: stateClip({
     at,
     whole: true,

@@ -1,8 +1,8 @@
-// A snake that stands upright, sways and flicks its tongue: at home in the jungle, and harmless.
+// A friendly snake in the jungle that sways and flicks its tongue.
 import type { Clips } from '../../animation/clips.ts'
 import type { Layer } from '../../engine/definition.ts'
 
-/** Up and to the right, and back; the last frame is the first one again. */
+/** Up to the right, and back, as a loop. */
 const sways = (show: string, [x, y]: [number, number], [toX, toY]: [number, number], more?: Layer['keys']): Layer => ({
   show,
   x,

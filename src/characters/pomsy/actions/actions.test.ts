@@ -25,7 +25,7 @@ testCounting(
   ],
 )
 
-test.each([0, 3])('she waves four times in all, after %i too, and they stay counted: no fifth one may begin', (byeCount) => {
+test.each([0, 3])('she waves four times in all, also if the counter begins at %i, and the counter is not reset', (byeCount) => {
   const waves = new ClipHarness('Babystnd34newdressbye', { role: 'elephant', baby: 'eatpomsy', memory: { byeCount } }).toEnd()
   const ends = ['foodmom normal', 'eatdad normal', 'wish of others h_elephant1', 'ElephantSound', 'elephant dognormal']
   expect([waves.turns, waves.ending, waves.story.byeCount]).toEqual([4 - byeCount, ends, 4])
@@ -48,14 +48,17 @@ test.each<[clip: string, ends: string[], setting?: Setting]>([
   expect([whole.turns, whole.ending, whole.loops]).toEqual([1, ends, []])
 })
 
-test.each(['Babystnd34talkcopy', 'Babystnd34Yes', 'Babystnd34God'])('%s babbles in one breath, and not without her', (clip) => {
-  const whole = new ClipHarness(clip).toEnd()
-  expect(whole.log.filter((line) => line.endsWith('TalkSound'))).toHaveLength(1)
-  expect(whole.loops).not.toContain('TalkSound')
-  const left = new ClipHarness(clip).ticks(20)
-  expect(left.loops).toEqual(['TalkSound'])
-  expect(left.interrupt().loops).toEqual([])
-})
+test.each(['Babystnd34talkcopy', 'Babystnd34Yes', 'Babystnd34God'])(
+  '%s: her babbling is one sound, and it ends when she leaves',
+  (clip) => {
+    const whole = new ClipHarness(clip).toEnd()
+    expect(whole.log.filter((line) => line.endsWith('TalkSound'))).toHaveLength(1)
+    expect(whole.loops).not.toContain('TalkSound')
+    const left = new ClipHarness(clip).ticks(20)
+    expect(left.loops).toEqual(['TalkSound'])
+    expect(left.interrupt().loops).toEqual([])
+  },
+)
 
 test('at the god she dances until the father comes to watch', () => {
   const dance = new ClipHarness('Babystnd34GodDance', atGod).ticks(130)
@@ -67,7 +70,7 @@ test('at the god she dances until the father comes to watch', () => {
   expect([dance.turns, dance.story.danceCount1]).toEqual([turns, 0])
 })
 
-test('when the father watches already, her dance is over after three turns at her own pace, whatever the boy does', () => {
+test('if the father watches already, her dance ends after three turns, whatever the boy does', () => {
   const dance = new ClipHarness('Babystnd34GodDance', {
     ...atGod,
     others: { dressdad: 'lookkids' },
@@ -77,7 +80,7 @@ test('when the father watches already, her dance is over after three turns at he
   expect(dance.toEnd().turns).toBe(3)
 })
 
-test('at the drums she dances on while the food comes, after as many turns as the boy has left her', () => {
+test('at the drums the food comes after three turns, minus those that the boy has counted, and she dances on', () => {
   const dance = new ClipHarness('Babystnd34Bdance', { role: 'drumpomsy', memory: { danceCount: 1 } })
   dance.until(() => dance.log.length)
   // The third turn has just begun.
@@ -87,14 +90,14 @@ test('at the drums she dances on while the food comes, after as many turns as th
 test('her fourth laugh calls the lizard, and she laughs on', () => {
   const laugh = new ClipHarness('Babystnd34laughlookboycopy')
   laugh.until(() => laugh.log.length)
-  // The fifth one has just begun.
+  // The fifth laugh has just begun.
   expect(laugh.turns).toBe(5)
   laugh.until(() => laugh.turns === 7)
   expect(laugh.log).toEqual(['reptile 1'])
 })
 
 describe('her ball', () => {
-  /** Where the balls are that can be seen now. */
+  /** The places of all visible balls. */
   const balls = (thing?: Node): { x: number; y: number }[] => {
     if (!thing?.shown) return []
     if (/^ball1/.test(String(thing.layer?.show))) return [thing.toStage(0, 0)]
@@ -108,7 +111,7 @@ describe('her ball', () => {
     return harness
   }
 
-  test.each(['throwball', 'throwfastball'])('is one ball that never jumps, whenever she is asked for %s', (label) => {
+  test.each(['throwball', 'throwfastball'])('is one ball that never jumps, whenever she is sent to %s', (label) => {
     for (let tossed = 0; tossed < 35; tossed++) {
       const harness = game().ticks(1 + tossed)
       let [before] = balls(harness.clip)
@@ -122,7 +125,7 @@ describe('her ball', () => {
     }
   })
 
-  test('comes to rest where the dog will find it', () => {
+  test('comes to rest where the dog finds it', () => {
     const harness = game().ticks()
     harness.clip.goto('throwball')
     const [{ x, y }] = balls(harness.ticks(30).clip)

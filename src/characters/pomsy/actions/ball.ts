@@ -13,14 +13,14 @@ import { type Looks, looking } from '../expression.ts'
 import { inTrousers, upright } from '../figure.ts'
 import { at } from '../states.ts'
 
-/** Both hands before her chest, the ball on them: so each of these clips meets the next one. */
+/** Both hands in front of her chest with the ball on them: all of these clips begin and end like this. */
 const held = { x: -39, y: 74.1 }
 /** Where she takes it from the dog. */
 const taken = { x: -57.2, y: 104.9 }
 const holding = { ...nearHand(-14, 86, 10), ...farHand(-46, 92, -110) }
 
 type Stop = [frame: number, x: number, y: number, scale?: number, hop?: number]
-/** The way of a ball from stop to stop, in a hop so high before it gets there; it rolls over as it flies. */
+/** The path of a ball between stops: it flies so high before each of them, and turns as it flies. */
 function flight(stops: Stop[]): Record<number, Key> {
   const keys: Record<number, Key> = {}
   stops.slice(1).forEach(([to, x, y, scale = 1.33, hop = 0], i) => {
@@ -43,7 +43,7 @@ const ball = (keys: Record<number, Key>, on?: Layer['on']): Layer => ({
   on,
 })
 
-/** She plays with the ball, which lies under her near hand. Her far arm is before her on some frames. */
+/** She plays with the ball, which is below her near hand. Her far arm is in front of her on some frames. */
 function playing(
   looks: Looks,
   poses: Poses,
@@ -62,7 +62,7 @@ function playing(
 const bounce: Script = (clip, story) => story.once('ballSND', 'BallSound', clip)
 const silent: Script = (_, story) => story.stopSound('ballSND')
 
-/** Her arm flings the ball away and stays out while she looks after it, hopping with joy; at the end she stands as ever. */
+/** She throws the ball and watches it, hopping with joy. */
 function throwing(force: number, lowers: number): Poses {
   const down: Pose = { ...nearHand(-48, 54, 62), farShoulder: 8, farElbow: 6, head: { turn: -2 }, body: { turn: -3, y: 2 } }
   const up: Pose = { ...nearHand(-52, 44, 74), farShoulder: 14, farElbow: 14, head: { turn: 1 }, body: { turn: -3, y: -5 } }
@@ -81,14 +81,14 @@ const throws = (lowers: number): { changes: Changes; front: [number, number] } =
   changes: { nearHand: { 0: 16, 7: 6, [lowers + 4]: 0 }, mouth: { [lowers + 5]: 0 } },
   front: [0, 6],
 })
-/** Where the thrown ball lies, as she sees it. */
+/** Where the thrown ball lies, in her units. */
 const landed = seenFrom(thrownBall, pomsyAtTent, at)
 
-/** Beside her, so that it doesn't fly past her eyes: her far hand swings it up from below, and meets it there again. */
+/** Beside her, so that it doesn't pass her eyes: her far hand throws it up from below, and catches it there. */
 const swung = farHand(-96, 46)
-/** The ball on the palm, tick by tick. */
+/** The ball on her palm, frame by frame. */
 const swings = points('-37 86, -58 110, -104 96, -120 54, -118 28').map(([x, y]) => ({ x, y }))
-/** From this frame on she has it. */
+/** From this frame on she holds it. */
 const caught = 23
 const toss = playing(
   { 0: ['up', 10], 16: ['downAside', 10], 24: ['ahead', 2] },
@@ -113,7 +113,7 @@ const toss = playing(
   },
 )
 
-/** A throw may be asked for while the ball is in the air: then she catches it first. */
+/** The throw may come while the ball is in the air: then she catches it first. */
 const onceCaught = (told: Definition) => finishFirst({ toss: { clip: toss, busy: [1, caught - 1] } }, told)
 
 export const ballGame: Clips = {
@@ -202,7 +202,7 @@ export const ballGame: Clips = {
             flight([
               [0, -42.3, 58.4],
               [4, -56.7, 46.8],
-              // Before the bushes, and then away over the meadow.
+              // In front of the bushes, and then away over the meadow.
               [10, -487.2, 205, 1.65, 113],
               [22, -708.9, 200, 1.4, 90],
               [34, -867, 140, 1.18, 60],

@@ -1,4 +1,4 @@
-// Pomsy looks about for something sweet, reaches for the cherries, and at the end of the visit waves goodbye.
+// Pomsy looks for something sweet, reaches for the cherries, and at the end of the visit waves goodbye.
 import type { Clips } from '../../../animation/clips.ts'
 import { atLast, count, once } from '../../../animation/counted-loops.ts'
 import { over, play } from '../../../animation/rig.ts'
@@ -9,7 +9,7 @@ import { looking } from '../expression.ts'
 import { inTrousers, upright } from '../figure.ts'
 import { ridingInDress } from '../waiting/ride.ts'
 
-/** From the elephant's back she waves to those who stay. */
+/** From the elephant's back. */
 export const waves: Definition = play(
   over(ridingInDress({ mouth: 1 }), 'nearHand', 'nearForearm'),
   upright,
@@ -61,7 +61,7 @@ export const cherriesAndGoodbye: Clips = {
     scripts: {
       0: count('byeCount'),
       16(clip, story) {
-        // Not one wave more: on the fourth the elephant takes her home.
+        // After the fourth wave the elephant takes her home.
         if (story.byeCount !== 4) return clip.playFrom(0)
         clip.stop()
         story.ask('foodmom', 'normal')

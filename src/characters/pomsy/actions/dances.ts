@@ -1,4 +1,4 @@
-// Pomsy gives thanks at the figure of the god, dances there, and later at the drums.
+// Pomsy gives thanks at the shrine, dances there, and later at the drums.
 import type { Clips } from '../../../animation/clips.ts'
 import { count, turns } from '../../../animation/counted-loops.ts'
 import { beats, inTurn, rests, runs } from '../../../animation/frames.ts'
@@ -11,7 +11,7 @@ import { inDress, inTrousers, upright } from '../figure.ts'
 
 const hair = 'bhair01copy'
 
-/** Her legs give way above her feet, and her feet leave the ground. */
+/** Her knees bend above her feet, and her feet can leave the ground. */
 const onHerFeet: Joints = {
   ...upright,
   leftStep: { at: [-48, 206], moves: ['leftLeg', 'leftFoot'] },
@@ -24,7 +24,7 @@ const onLeft: Pose = { leftLeg: { turn: -4 }, rightLeg: { turn: -3, scale: [1.02
 const onRight: Pose = { rightLeg: { turn: 4 }, leftLeg: { turn: 4, scale: [1.02, 0.84] }, leftStep: { turn: -6, x: -3, y: -9 } }
 
 type Dance = { beat: number; figure: Figure; left: Pose; low: Pose; right: Pose; shadow: number; changes?: Changes }
-/** From the left through her knees to the right, and back; her shadow shrinks when she is up. */
+/** From the left through her knees to the right, and back; her shadow is smaller when she is up. */
 function dance({ beat, figure, left, low, right, shadow, changes }: Dance, first: Script, last: Script): Definition {
   const wide: [number, number] = [shadow, shadow * 1.3]
   const narrow: [number, number] = [shadow * 0.9, shadow * 1.17]

@@ -7,5 +7,5 @@ import { lizard } from './lizard.ts'
 import { runOff } from './run-off.ts'
 import { talks } from './talks.ts'
 
-/** What standing Pomsy does in the stories. */
+/** What standing Pomsy does. */
 export const actions: Clips[] = [talks, laughs, ballGame, runOff, lizard, thanksAndDances, cherriesAndGoodbye]

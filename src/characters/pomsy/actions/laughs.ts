@@ -18,7 +18,7 @@ const hop: Pose = {
 }
 const back: Pose = { head: { turn: 4.5, x: 2, y: -1 }, body: { turn: 1, y: 0 }, nearShoulder: -2, farShoulder: 2 }
 
-/** One turn of laughter: so many frames out, and as many back. */
+/** One turn of laughter: so many frames to the pose, and as many back. */
 const laugh = (out: number, scripts: Definition['scripts'], look: Look = 'ahead'): Definition =>
   play(
     inTrousers({ hair: 'bhair01copy', mouth: 1, look }),
@@ -30,7 +30,7 @@ const laugh = (out: number, scripts: Definition['scripts'], look: Look = 'ahead'
 const fourTimes = (out: number, then: Script, look?: Look) => laugh(out, turns(4, 'laughCount', 2 * out, then), look)
 
 export const laughs: Clips = {
-  /** Behind the tree; then she wants to be carried down, and only the hand says so. */
+  /** In the tree; then she wants to be carried down. There is no wish for it, only the hand points. */
   Babystnd34laughtree: fourTimes(
     6,
     (_, story) => {
@@ -55,7 +55,7 @@ export const laughs: Clips = {
     },
     'beside',
   ),
-  /** After the lizard has fled. */
+  /** After the lizard has run away. */
   Babystnd34laugh: fourTimes(6, (_, story) => story.currentBaby?.goto('godtalk')),
   /** With the boy, after their dance. */
   Babystnd34Godlaugh: fourTimes(5, (_, story) => {

@@ -1,4 +1,4 @@
-// A lizard frightens Pomsy, and she drives it away with a stick.
+// A lizard frightens Pomsy, and she chases it away with a stick.
 import type { Clips } from '../../../animation/clips.ts'
 import { atLast, turns } from '../../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../../animation/frames.ts'
@@ -11,7 +11,7 @@ import { withStick } from '../stick.ts'
 
 const hair = 'bhair01copy'
 
-/** She draws back from it, her hands up, and trembles. */
+/** She leans back with her hands up, and trembles. */
 const afraid: Pose = { ...nearHand(66, 32), ...farHand(-76, 36), head: { turn: -4, x: 8 }, body: { turn: 4, y: -2 } }
 const trembling: Pose = { ...nearHand(70, 26), ...farHand(-80, 30), head: { turn: -2, x: 10 }, body: { turn: 4, y: -2 } }
 const shakes: Poses = inTurn(beats(19, 3, 12), afraid, trembling)
@@ -21,7 +21,7 @@ const leaping: Joints = {
   ...upright,
   feet: { at: [0, 170], moves: ['body', 'leftTrouser', 'rightTrouser', 'leftShin', 'rightShin', 'leftFoot', 'rightFoot'] },
 }
-/** The stick comes down beside the lizard, which sits before her on the ground. */
+/** The stick hits the ground beside the lizard. */
 const down: Pose = {
   nearShoulder: { turn: 58, long: 1.2 },
   nearElbow: { turn: -6, long: 1.45 },
@@ -93,7 +93,7 @@ export const lizard: Clips = {
       scripts: {
         1: (_, story) => story.playSound('MoveSound'),
         ...turns(3, 'hitCount', 17, (_, story) => {
-          // Its clip begins anew, and runs off at once.
+          // Its clip starts with the flight.
           story.ask('reptile', 1)
           story.find('reptile.runreptile')?.playFrom('choo')
           story.currentBaby?.goto('sticknormal')

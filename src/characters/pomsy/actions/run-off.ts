@@ -1,4 +1,4 @@
-// Dabbo has run into the jungle: Pomsy stands a moment, then she runs after him, and the night at the camp is over.
+// Dabbo has run into the jungle: after a moment Pomsy runs after him, and the level is over.
 import type { Clips } from '../../../animation/clips.ts'
 import { once, turns } from '../../../animation/counted-loops.ts'
 import { mood } from '../moods.ts'

@@ -1,4 +1,4 @@
-// Standing Pomsy says something: behind the tree in the jungle, and to everybody at the hut.
+// What standing Pomsy says: in the tree in the jungle, and to everybody in the village.
 import type { Clips } from '../../../animation/clips.ts'
 import type { Changes, Pose } from '../../../animation/rig.ts'
 import { put, waits, wishes } from '../../../animation/scripting.ts'
@@ -10,7 +10,7 @@ import { type Looks, looking, speaking } from '../expression.ts'
 import { inDress, inTrousers, upright } from '../figure.ts'
 
 type Point = [x: number, y: number]
-/** Her bubble grows from a point beside her mouth to its place, or where it is. */
+/** Her bubble grows from a point beside her mouth; it stays there, or moves to another place. */
 const says = (line: LineOf<'texbpomsy'>, [x, y]: Point, [toX, toY]: Point = [x, y], mirrored?: true) =>
   voice('texbpomsy', { x, y, scale: 0.233 }, { x: toX, y: toY, scale: 1.11 }, mirrored)(line)
 
@@ -21,14 +21,14 @@ const higher: Pose = { ...nearHand(90, 20), ...farHand(-94, 18), head: { turn: 1
 const waving: Pose = { ...farHand(-86, 26), head: { turn: 4 }, body: { y: -1.2 } }
 const waves: Pose = { ...farHand(-104, 36), head: { turn: 2, y: 1 } }
 
-/** She blinks as she turns to somebody and as she turns back. */
+/** She blinks as she turns to somebody, and as she turns back. */
 const toSomebody = (turned: number, leaves: number, back: number): Looks => ({
   0: ['ahead', 3],
   [turned]: ['beside', 10],
   [leaves]: ['beside', 2],
   [back]: ['ahead', 0],
 })
-/** She stands with lips that talk; where she uses her far arm it is before her for a while. */
+/** With a mouth that can talk; on some frames her far arm is in front of her. */
 function figure(
   looks: Looks,
   { hair, raised }: { hair?: 'bhair01copy'; raised?: [from: number, to: number, frames: number] } = {},
@@ -42,7 +42,7 @@ const hands = (from: number, to: number, near: number, far: number): Changes => 
 })
 
 export const talks: Clips = {
-  /** To her father, who told her to play; now she needs her ball. */
+  /** To her father, who told her to play: now she needs her ball. */
   Babystnd34ok: talk({
     figure: farArm(inTrousers(), [3, 32], 36),
     joints: upright,
@@ -57,7 +57,7 @@ export const talks: Clips = {
     },
   }),
 
-  /** To the monkey above her. The talk box of the level has her words. */
+  /** To the monkey above her. The level's own bubble shows her words. */
   Babystnd34talkcopy: talk({
     figure: figure({ 0: ['ahead', 3], 7: ['toMother', 10], 36: ['toMother', 2] }, { hair: 'bhair01copy', raised: [3, 40, 44] }),
     joints: upright,
@@ -119,7 +119,7 @@ export const talks: Clips = {
     changes: hands(4, 48, 14, 14),
     frames: [7, 43, 50],
     lips: [12, 42],
-    // Above her it would hide the cook.
+    // Above her the bubble would cover the cook.
     says: says('prayer', [70, -120], [262, -88]),
     babble: { from: 7, to: 43, turns: 2 },
     next(_, story) {

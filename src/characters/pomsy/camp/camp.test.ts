@@ -30,10 +30,10 @@ testCounting(
   ['baby34sitting_hurray', 'hurrayCount', 2, ['LaughSound', 'pomsy laughjacket']],
 )
 
-test('her fifth shiver asks for the dog, no other one does, and she shivers on', () => {
+test('only her fifth shiver asks for the dog, and she shivers on', () => {
   const shiver = new ClipHarness('baby34sitting_feelcoldloop')
   shiver.until(() => shiver.log.length)
-  // The sixth one has just begun.
+  // The sixth shiver has just begun.
   expect(shiver.turns).toBe(6)
   shiver.until(() => shiver.turns > 11)
   expect(shiver.log).toEqual(['wish of others h_dog'])
@@ -61,7 +61,7 @@ test.each<[clip: string, sound: string, ticks: number]>([
   expect(left.interrupt().loops).toEqual([])
 })
 
-test('her father, who begins to eat while she does, is heard when she chews no more', () => {
+test('if her father eats, too, he is still heard after she has finished', () => {
   const soup = new ClipHarness('baby34sitting_soupdrink').ticks(40)
   soup.story.loop('eatSND', 'EatSound')
   expect(soup.ticks(25).loops).toEqual(['EatSound'])
@@ -89,7 +89,7 @@ describe('her moods', () => {
     }
   })
 
-  test('with the puppy in her lap they are reached frame by frame', () => {
+  test('with the puppy in her lap they are consecutive frames', () => {
     const { pomsy } = onMat()
     pomsy.goto('Expnormaldog')
     const steps = [1, 1, -1].map((step) => {
@@ -99,7 +99,7 @@ describe('her moods', () => {
     expect(steps).toEqual(['Exptensedog', 'Expsobbingdog', 'Exptensedog'])
   })
 
-  test('she stays tense without a new beginning, whatever made her so', () => {
+  test('her tense clip does not start anew when she goes from one tense state to another', () => {
     const { pomsy, heard } = onMat()
     const shown = () => pomsy.things.find((thing) => thing?.shown && thing.layer?.show === 'baby34sittingtensewacthjaket') as Clip
     pomsy.goto('tensejacket')
@@ -110,8 +110,8 @@ describe('her moods', () => {
   })
 })
 
-describe('what passes from her to others lies where they go on with it', () => {
-  /** Where somebody sees a thing that she shows, on a frame of her clip. */
+describe('things that pass from her to others do not jump', () => {
+  /** The place of a thing that she shows on a frame of her clip, in the units of somebody else. */
   const seen = (state: string, frame: number, show: string) => {
     const { clip } = new ClipHarness('Mc_baby34sitting').ticks()
     Object.assign(clip.holder!, { x: pomsyOnMat.x, y: pomsyOnMat.y, scaleX: -0.714, scaleY: 0.714 })

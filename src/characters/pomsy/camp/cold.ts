@@ -21,7 +21,7 @@ const reaches: Pose = { ...nearHand(4, 78), ...farHand(-60, 66), head: { turn: -
 
 /** The wind is in her hair. */
 const windy: Pose = { leftTie: 16, rightTie: 12 }
-/** Now here, now a little further, every other moment. */
+/** Shivers between these frames: two frames in the pose, two frames a little farther. */
 const shiver = (pose: Pose, from: number, to: number): Poses => {
   const { turn = 0, x = 0, y = 0 } = pose.head as { turn?: number; x?: number; y?: number }
   const shaken: Pose = {
@@ -68,7 +68,7 @@ export const cold: Clips = {
   baby34sitting_feelcold: play(
     withDog(inBlouse(freezing)),
     sitting,
-    // Her hand comes from the comb.
+    // Her hand still holds the comb.
     { 0: nearHand(40, 86), 5: { ...hugsHim, ...windy } },
     {
       changes: { mouth: { 0: 0, 3: 2 } },
@@ -79,7 +79,7 @@ export const cold: Clips = {
       }),
     },
   ),
-  /** Goes on until she is tapped; her fifth shiver asks for that, once. */
+  /** Until she is tapped. On her fifth shiver a bubble asks for that. */
   baby34sitting_feelcoldloop: play(withDog(inBlouse(freezing)), sitting, shiver(hugsHim, 0, 8), {
     scripts: {
       0: count('coldCount'),

@@ -8,7 +8,7 @@ import { inBlouse, withDog } from './figure.ts'
 
 /** She lifts her elbow over the puppy. */
 const does = handsOf(inBlouse(), { near: { out: [1, 0.3] } })
-/** The middle of its teeth. */
+/** The middle of the comb's teeth. */
 const tip: Tool['tip'] = [-9, -26]
 const { nearHand, ...figure } = withDog(inBlouse({ mouth: 1, look: 'down' }))
 const combed = {

@@ -1,4 +1,4 @@
-// Pomsy on her mat at the camp, and the puppy in her lap.
+// Poses of Pomsy on her mat at the camp, also with the puppy in her lap.
 import type { Hand, Tool } from '../../../animation/inverse-kinematics.ts'
 import { type Figure, over, type Pose } from '../../../animation/rig.ts'
 import { dogInLap, pomsyOnMat, seenFrom } from '../../../layout/level-places.ts'
@@ -17,7 +17,7 @@ export const withDog = (figure: Figure): Figure =>
 export const does = handsOf(inJacket())
 export const nearHand = (...hand: Hand): Pose => does({ near: hand })
 export const farHand = (...hand: Hand): Pose => does({ far: hand })
-/** Her near hand brings the tip of what it holds somewhere, the thing and the hand turned so far. */
+/** Her near hand brings the tip of what it holds to a point; the thing and the hand have these angles. */
 export const bringing =
   (tip: Tool['tip']) =>
   (x: number, y: number, turn: number, hand: number): Pose =>

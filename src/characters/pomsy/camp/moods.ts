@@ -1,4 +1,4 @@
-// How Pomsy feels on her mat, with and without the puppy in her lap.
+// The moods of Pomsy on her mat, with and without the puppy in her lap.
 import type { Clips } from '../../../animation/clips.ts'
 import type { Figure } from '../../../animation/rig.ts'
 import type { Layer } from '../../../engine/definition.ts'
@@ -9,7 +9,7 @@ import { inBlouse, inJacket, withDog } from './figure.ts'
 
 const holdingDog = (face: Face): Figure => withDog(inBlouse(face))
 
-/** She follows what her parents say. */
+/** She looks at whoever of her parents speaks. */
 const listening = attentive(inJacket, 'toMother', { ...toHand, fatherIsHeard: 'beside' })
 
 /** Hearts rise on both sides of her face. */

@@ -1,4 +1,4 @@
-// Pomsy eats her soup: three spoonfuls with much slurping and chewing, then the empty bowl goes down beside her.
+// Pomsy eats three spoonfuls of soup, and puts the empty bowl beside her.
 import type { Clips } from '../../../animation/clips.ts'
 import { atLast } from '../../../animation/counted-loops.ts'
 import { beats, each, inTurn, jumping } from '../../../animation/frames.ts'
@@ -12,7 +12,7 @@ import { fingers, headParts, sitting } from '../figure.ts'
 import { bringing, farHand, inJacket, nearHand } from './figure.ts'
 import { at } from './states.ts'
 
-/** When the spoon starts, dips into the soup and comes to her mouth; then she chews from one frame to another. */
+/** The frames on which the spoon starts, dips into the soup and comes to her mouth; then she chews between two frames. */
 type Spoonful = { starts: number; dips: number; mouth: number; chews: number; done: number }
 const spoonfuls: Spoonful[] = [
   { starts: 0, dips: 6, mouth: 14, chews: 21, done: 52 },
@@ -21,7 +21,7 @@ const spoonfuls: Spoonful[] = [
 ]
 /** Three times open and shut. */
 const bites = <T>({ chews }: Spoonful, open: T, shut: T): Record<number, T> => inTurn(beats(chews + 4, 4, 6), open, shut)
-/** Then the bowl goes down, stands beside her, and she has had enough. */
+/** The frames on which she lowers the bowl, it stands beside her, and the clip ends. */
 const [down, stands, end] = [150, 157, 174]
 
 const onGround = seenFrom(pomsyBowl, pomsyOnMat, at)
@@ -63,14 +63,14 @@ const changes: Changes = {
 }
 const looks: Looks = each(spoonfuls, ({ starts, chews }) => ({ [starts]: ['down', 10], [chews]: ['ahead', 3] }))
 
-/** Of a spoon in the soup only the rest can be seen. */
+/** Only the part of the spoon above the soup is visible. */
 const surface = 'M-90-90H90V94H-90z'
 const unsunk: Mask = {
   outline: surface,
   keys: jumping(each(spoonfuls, ({ starts, dips }) => ({ [starts]: { outline: surface }, [dips + 2]: { outline: null } }))),
 }
 
-/** Her arm and the spoon are before her face, the bowl is before her body. */
+/** Her arm and the spoon are in front of her face, the bowl is in front of her body. */
 function eating(): Figure {
   const figure = looking(inJacket(), looks)
   const things: Figure = {
@@ -92,7 +92,7 @@ function eating(): Figure {
 
 export const soup: Clips = {
   baby34sitting_soupdrink: play(eating(), sitting, poses, {
-    // Her parents may be eating, too: each has a sound of his own.
+    // Her parents may be eating, too: each clip has its own sound.
     above: spoonfuls.map(({ chews, done }) => soundLayer('eatSND', 'EatSound', [chews, done - 1])),
     changes,
     scripts: {

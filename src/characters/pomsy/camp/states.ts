@@ -1,13 +1,13 @@
-// Pomsy on her mat at the camp, as the level holds her: a state for all she does there.
+// Pomsy's state clip on her mat at the camp.
 import type { Clips } from '../../../animation/clips.ts'
 import { hitArea, type State, stateClip } from '../../../animation/states.ts'
 import type { Place } from '../../../engine/place.ts'
 import { aloud, plain, quiet } from '../state-sounds.ts'
 
-/** Where her clips lie in it. */
+/** The place of her clips. */
 export const at: Place = { x: -11, y: -57.9 }
 
-/** She grows impatient by these labels; with the puppy in her lap by the order of the frames. */
+/** Her moods follow each other by these labels; with the puppy in her lap by the order of the frames. */
 const states: Record<string, State> = {
   normal: quiet('baby34sitting_normal'),
   cry: plain('baby34sitting_Cry'),
@@ -54,7 +54,7 @@ export const stateClips: Clips = {
     at,
     states,
     above: [
-      // While she hugs the puppy it covers her lap only.
+      // While she hugs the puppy, only her lap can be tapped.
       hitArea('pomsyhit', { x: 4.1, y: -31.2, scale: [0.927, 1.166] }, [0, 36], {
         16: { x: -13.4, y: 6.3, scale: [0.96, 0.6] },
         17: { x: 4.1, y: -32, scale: [1.02, 1.26] },

@@ -10,7 +10,7 @@ import { type Looks, looking, speaking } from '../expression.ts'
 import { sitting } from '../figure.ts'
 import { farHand, inJacket, nearHand } from './figure.ts'
 
-/** Her bubble grows up beside her, from this point. */
+/** Her bubble grows from this point. */
 const says = (line: LineOf<'texbpomsy'>, x: number, y: number) =>
   voice('texbpomsy', { x, y, scale: 0.159 }, { x: x - 77.6, y: y - 29.3, scale: 0.76 }, true)(line)
 const speaker = (looks: Looks) => over(speaking(looking(inJacket(), looks)), 'nearHand', 'nearForearm', 'nearUpperArm')
@@ -35,7 +35,7 @@ export const talks: Clips = {
     },
   }),
 
-  /** To the puppy, who shall come and play: she waves to him past her father. */
+  /** To the puppy: she waves to him past her father. */
   baby34sitting_dadtalk: talk({
     figure: speaker({ 0: ['ahead', 3], 7: ['beside', 10], 40: ['beside', 3] }),
     joints: sitting,
@@ -51,7 +51,7 @@ export const talks: Clips = {
     },
   }),
 
-  /** She isn't sleepy at all, and her hand says so, too. */
+  /** She isn't sleepy at all. */
   baby34sitting_no: talk({
     figure: speaker({ 0: ['ahead', 3], 7: ['toMother', 10], 65: 'tense' }),
     joints: sitting,

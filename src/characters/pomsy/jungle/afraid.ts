@@ -1,4 +1,4 @@
-// Something moves in the dark: she looks about her and trembles, her hands before her chest.
+// Something moves in the dark: she looks around and trembles, her hands in front of her chest.
 import type { Clips } from '../../../animation/clips.ts'
 import { beats, each } from '../../../animation/frames.ts'
 import { type Pose, play } from '../../../animation/rig.ts'
@@ -6,7 +6,7 @@ import { inJungle, sitting } from '../figure.ts'
 import { does, handsBeforeHer, huddles } from './figure.ts'
 
 const shakes: Pose = { ...does({ near: [25, 78, 116], far: [5, 84, -124] }), lips: { y: -0.8, scale: [1, 0.94] } }
-/** Her head sways on while hands and lips jump from one pose to the other. */
+/** Her head moves smoothly, while hands and lips jump between the poses. */
 const trembles = each(beats(0, 1, 25), (frame) => {
   const out = frame < 12 ? frame / 11 : (24 - frame) / 13
   return { [frame]: { ...(frame % 6 < 3 ? huddles : shakes), head: 2.6 * out * out * (3 - 2 * out) } }

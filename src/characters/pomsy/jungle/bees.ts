@@ -1,4 +1,4 @@
-// A bear! Pomsy thinks of the bees, throws a stone at their nest, and cheers when they chase him away.
+// Pomsy thinks of the bees, throws a stone at their nest, and cheers when they chase the bear away.
 import type { Clips } from '../../../animation/clips.ts'
 import { once, turns } from '../../../animation/counted-loops.ts'
 import { byFrame } from '../../../animation/frames.ts'
@@ -13,7 +13,7 @@ import { armsBent, farArmUp, hand, opens, resting } from './figure.ts'
 import { laughs } from './fire.ts'
 import { at } from './states.ts'
 
-/** Where the nest hangs, as she sees it, and where the stone strikes it. */
+/** The place of the nest in her units, and the point that the stone hits. */
 const { middle, ...from } = nest
 const hangs = { ...seenFrom(from, pomsyOnRock, at), middle }
 const struck = { x: hangs.x + 14, y: hangs.y + 36 }
@@ -28,7 +28,7 @@ const nestSwings: Layer = {
 }
 
 const [flies, hits, falls, back, end] = [7, 11, 13, 29, 41]
-/** It shines, and so it is seen before the nest. */
+/** It shines, so it must be in front of the nest. */
 const bump: Layer = { show: 'cfghfghfh', ...struck, scale: 2.2, on: [hits, hits + 2], frame: 0, mode: 'inStep', shines: true }
 const stone: Layer = {
   show: 'Stone1copy',
@@ -95,7 +95,7 @@ export const bees: Clips = {
       story.ask('bhalu', 'runbhalu')
     }),
   }),
-  /** Covers the nest of the level, which is back when it hangs still. */
+  /** Covers the nest of the level while it swings. */
   babysitting_jungle_throwstonecopy: { frames: 42, scripts: { [end]: (clip) => clip.stop() }, layers: [nestSwings] },
 
   baby34sitting_hurraycopy: play(
@@ -105,7 +105,7 @@ export const bees: Clips = {
     {
       scripts: turns(2, 'hurrayCount', 12, (_, story) => {
         story.stopSound('hurraySND')
-        // The hand alone asks for the monkey in the tree.
+        // There is no wish for the monkey in the tree: only the hand points.
         story.pointAt('monkey in the tree')
         story.ask('monkey2', 'normal1')
         waits(story, 'normal')
@@ -113,7 +113,7 @@ export const bees: Clips = {
     },
   ),
 
-  /** At the monkey's jumps; and then she smells the honey. */
+  /** About the monkey's jumps; then she smells the honey. */
   babysitting_jungle_Happycopy: laughs((_, story) => {
     story.showHint('h_honey')
     story.ask('monkey3', 'lookhoney')

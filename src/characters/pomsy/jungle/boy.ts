@@ -10,14 +10,14 @@ import { inJungle, sitting } from '../figure.ts'
 import { armsBent, hand, opens, resting } from './figure.ts'
 
 const [greets, tells, ends, end] = [14, 83, 223, 231]
-/** Somebody sits in the tree behind her: her bubble hangs before her. */
+/** Her bubble is in front of her, because the monkey sits in the tree behind her. */
 const says = voice('texbpomsy', { x: 0, y: -88, scale: 0.159 }, { x: -72, y: -112, scale: 0.72 }, true)
-/** Hi! */
+/** She greets him. */
 const waves = [
   opens({ far: [-44, 52, 170] }, { head: { turn: 1 }, body: { y: 0 } }),
   opens({ far: [-50, 58, 130] }, { head: { turn: 3 }, body: { y: -1 } }),
 ]
-/** She was looking everywhere, and found nobody. */
+/** She looked everywhere, and found nobody. */
 const here = opens({ near: [66, 82], far: [-38, 86] }, { head: { turn: 4, y: 1 } })
 const there = opens({ near: [68, 74], far: [-40, 78] }, { head: { turn: -3 }, body: { y: -1 } })
 const poses: Poses = { 0: {}, ...inTurn(beats(6, 8, 9), ...waves), ...inTurn(beats(tells + 8, 16.5, 9), here, there), [end]: {} }

@@ -15,21 +15,21 @@ import { feels, moods } from '../sitting.ts'
 import { armsBent, does, farArmUp, hand, resting } from './figure.ts'
 import { at } from './states.ts'
 
-/** From her wrist to the sweet, when her fingers point down. */
+/** The distance between her wrist and the sweet, when her fingers point down. */
 const [dx, dy] = [13, 27]
-/** Her far hand brings the sweet here. */
+/** Her far hand brings the sweet to this point. */
 function candyAt(x: number, y: number, turn: number): Hand {
   const held = outward(matrix({ turn }), dx, dy)
   return [x - held.x, y - held.y, turn]
 }
 const taken = seenFrom(snatchedCandy, pomsyOnRock, at)
 
-/** She looks forward to it; then it is in her mouth; then somebody wants it. */
+/** Before it is in her mouth, while she sucks it, and when the monkey wants it. */
 const shows = does({ far: candyAt(-42, 44, 190) })
 const sucks = does({ far: candyAt(0, 34, 270) }, { head: { turn: -3, x: -1 } })
 const offers = does({ far: candyAt(taken.x, taken.y, 180) }, { head: { turn: -3 }, body: { turn: -1.5 } })
 
-/** In her fingers from a frame on, until another one. */
+/** In her fingers between two frames. */
 function holding(figure: Figure, on: [from: number, to: number]): Figure {
   const { x = 0, y = 0 } = hanging.farHand
   const held = outward(matrix({ turn: hanging.farHand.skew![0] }), dx, dy)
@@ -47,7 +47,7 @@ const trembles: Poses = inTurn(beats(18, 5, 7), frightened, { ...frightened, hea
 /** Her hand is still where the lollipop was. */
 const misses = does({ far: [-34, 70, 150] })
 
-/** Where has it got to? */
+/** She looks for it. */
 const wonders: Pose = { lips: { scale: 0.55 } }
 
 export const candy: Clips = {
@@ -67,7 +67,7 @@ export const candy: Clips = {
     },
   ),
 
-  /** Goes on until somebody takes it; meanwhile she is seen. */
+  /** Until the monkey takes it. She can be tapped meanwhile. */
   babysitting_jungle_candyeat: play(
     holding(farArmUp(inJungle({ mouth: 1 })), [0, 99]),
     sitting,
@@ -109,7 +109,7 @@ export const candy: Clips = {
     },
   ),
 
-  /** Goes on until the monkey is sorry, after three sobs. */
+  /** Until the monkey is sorry: after three sobs he offers her a banana. */
   babysitting_jungle_sobbingcandy: {
     ...feels({ ...moods.sobbing, holds: misses, also: farArmUp }, inJungle),
     scripts: {

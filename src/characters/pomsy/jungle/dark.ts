@@ -1,4 +1,4 @@
-// Pomsy is alone in the dark: she sobs, says what troubles her, and thinks of a way out.
+// Pomsy is alone in the dark: she sobs, talks, and has an idea.
 import type { Clips } from '../../../animation/clips.ts'
 import { turns } from '../../../animation/counted-loops.ts'
 import { rests, runsOnce } from '../../../animation/frames.ts'
@@ -11,7 +11,7 @@ import { speaking } from '../expression.ts'
 import { inJungle, sitting } from '../figure.ts'
 import { armsBent, does, farArmUp, hand, handsBeforeHer, huddles, opens, resting, says } from './figure.ts'
 
-/** She draws breath in two hitches, and lets it go. */
+/** She breathes in twice, and out. */
 const hitches: Pose = { ...huddles, head: { turn: 2, y: -1 }, body: { y: -1.5, scale: [1, 1.012] }, lips: { scale: [1, 0.9] } }
 const leans: Pose = { ...huddles, head: { turn: 5, x: 1, y: 2 }, body: { turn: 1, scale: [1, 0.995] } }
 
@@ -19,7 +19,7 @@ const leans: Pose = { ...huddles, head: { turn: 5, x: 1, y: 2 }, body: { turn: 1
 const speaker = armsBent(speaking(inJungle({ look: 'tense' })))
 const wonders = does({ far: [-14, 62, -160] })
 
-/** What she wants when she has thought of these; at first it is light. */
+/** The next wish after each thought; after the first one it becomes light. */
 const wanted: Partial<Record<Wish | '', Wish>> = { candy: 'h_candy', bees: 'h_rock' }
 
 export const dark: Clips = {
@@ -47,7 +47,7 @@ export const dark: Clips = {
       story.currentBaby?.goto('think')
     },
   }),
-  /** Her words stay until she thinks. */
+  /** Her words stay until her next thought. */
   babysitting_jungle_lipsingdraktxt: {
     frames: 75,
     scripts: { 66: (clip) => clip.stop(), 74: (clip) => clip.stop() },

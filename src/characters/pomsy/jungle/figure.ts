@@ -1,4 +1,4 @@
-// Pomsy on her rock in the jungle: what her hands do there, and how they look.
+// Poses of Pomsy on her rock in the jungle.
 import { beats, inTurn } from '../../../animation/frames.ts'
 import { type Figure, forward, over, type Pose, type Poses } from '../../../animation/rig.ts'
 import { voice } from '../../../animation/speech.ts'
@@ -11,7 +11,7 @@ import { handsOf } from '../sitting.ts'
 export const does = handsOf(inJungle(), { near: { out: [0.8, 1] }, far: { sweep: -90, out: [-0.8, 1] } })
 export const opens = handsOf(inJungle(), { far: { sweep: 60 } })
 
-/** Where a hand that reaches out has its wrist: at the left, and not at the top like one that hangs. */
+/** The wrist of a hand that reaches out is at its left, not at its top like that of a hanging one. */
 const wrists = {
   5: [-2.5, -1],
   15: [-5, -4.5],
@@ -21,40 +21,40 @@ const wrists = {
   27: [-6, -10],
   28: [-10, -2],
 } satisfies Record<number, [number, number]>
-/** Her hand looks like this: its fingers go on in line with the forearm. It may be turned over. */
+/** A hand with this drawing, whose fingers continue the line of the forearm. It may be mirrored. */
 export function hand(arm: 'nearHand' | 'farHand', frame: keyof typeof wrists, over?: 'over'): Key {
   const [down] = hanging[arm].skew!
   return { frame, middle: wrists[frame], skew: over ? [down - 90, down + 90] : [down + 90, down + 90] }
 }
 
-/** And then it lies in her lap again. */
+/** The hand that lies in her lap. */
 export const resting = (arm: 'nearHand' | 'farHand'): Key => {
   const { middle, skew } = hanging[arm]
   return { frame: arm === 'nearHand' ? 0 : 7, middle, skew }
 }
 
-/** Sleeves that are round where they bend, for arms that don't rest in her lap. */
+/** Sleeves that are round at the elbow, for arms that don't rest in her lap. */
 export const bent = (figure: Figure, ...forearms: ('nearForearm' | 'farForearm')[]): Figure => ({
   ...figure,
   ...Object.fromEntries(forearms.map((part) => [part, { ...figure[part], show: 'bhandcopy5' }])),
 })
 export const armsBent = (figure: Figure) => bent(figure, 'nearForearm', 'farForearm')
-/** Her far arm comes before her, or only on some frames of a clip of this length. */
+/** Brings her far arm to the front, or only on some frames of a clip of this length. */
 export function farArmUp(figure: Figure, on?: [from: number, to: number], frames = 0): Figure {
   const arm = ['farHand', 'farForearm']
   const raised = bent(figure, 'farForearm')
   return on ? forward(raised, arm, on, frames) : over(raised, ...arm)
 }
 
-/** Both hands before her chest, on these drawings. */
+/** Both hands in front of her chest, with these drawings. */
 export function handsBeforeHer(figure: Figure, near: Key = { frame: 2 }, far: Key = { frame: 2 }): Figure {
   const { nearHand, farHand, ...rest } = armsBent(figure)
   const hands = { nearHand: { ...nearHand, ...near }, farHand: { ...farHand, ...far } }
   return over({ ...rest, ...hands }, ...headParts, 'nearHand', 'farHand', 'nearForearm', 'farForearm', 'nearUpperArm')
 }
-/** They hold each other there. */
+/** Keeps them there. */
 export const huddles = does({ near: [24, 80, 120], far: [4, 82, -120] })
-/** She chews from a frame on, with a small mouth that opens and shuts in turn, and her head goes along. */
+/** She chews from a frame on: a small mouth opens and shuts, and her head moves a little. */
 export function chewing(from: number, bites: number, pose: Pose): { poses: Poses; lips: Record<number, number> } {
   const frames = beats(from, 5, 2 * bites)
   return {
@@ -67,5 +67,5 @@ export function chewing(from: number, bites: number, pose: Pose): { poses: Poses
   }
 }
 
-/** Her bubble grows up beside her head. */
+/** Her bubble grows beside her head. */
 export const says = voice('texbpomsy', { x: 52, y: -88, scale: 0.159 }, { x: 106, y: -120.2, scale: 0.72 })

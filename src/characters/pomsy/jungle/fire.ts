@@ -1,4 +1,4 @@
-// Pomsy makes fire as her daddy does it: she strikes two stones until the sparks fly, and laughs.
+// Pomsy makes a fire like her father: she strikes two flints until there are sparks.
 import type { Clips } from '../../../animation/clips.ts'
 import { atLast, once, turns } from '../../../animation/counted-loops.ts'
 import { beats, each } from '../../../animation/frames.ts'
@@ -16,14 +16,14 @@ import { mood } from '../sitting.ts'
 import { armsBent, does, farArmUp } from './figure.ts'
 import { at } from './states.ts'
 
-/** Where the stones meet. */
+/** Where the flints meet. */
 const meet = { x: 4, y: 86 }
 const [first, burns, tosses, gone, end] = [12, 64, 77, 84, 99]
 
 const bent: Pose = { head: { turn: -5, y: 5 }, body: { turn: -2, y: 2 } }
 const apart = does({ near: [41, 82, 74], far: [-22, 84, -70] }, bent)
 const strikes = does({ near: [28, 89, 100], far: [-13, 88, -90] }, { ...bent, head: { turn: -6, y: 7 } })
-/** She holds them still and looks whether it burns. */
+/** She holds them still and looks at the sticks. */
 const looks = does({ near: [36, 84, 90], far: [-20, 88, -70] }, { head: { turn: -2, y: 2 }, body: { turn: -1 } })
 
 /** Then she tosses them back to their place. */
@@ -51,7 +51,7 @@ const sparks: Layer[] = [
   { show: painted.sparks, ...meet, scale: 1.2, turn: 19.7 },
 ].map((layer) => ({ ...layer, mode: 'inStep', frame: 0, on: [19, 48] }))
 
-/** The last one hops over to the sticks, and glows there until they burn. */
+/** The last spark jumps over to the sticks, and glows there until they burn. */
 const to = seenFrom(fireplace, pomsyOnRock, at)
 const ember: Layer = {
   show: painted.flash,
@@ -112,7 +112,7 @@ function stones(): Definition {
   )
 }
 
-/** Four laughs, then the story goes on. */
+/** She laughs four times. */
 export const laughs = (then: Script): Definition => ({
   ...mood('laughing', inJungle, { look: 'aside' }),
   scripts: turns(4, 'laughCount', 12, then),
@@ -120,10 +120,10 @@ export const laughs = (then: Script): Definition => ({
 
 export const fire: Clips = {
   babysitting_jungle_stonerub: stones,
-  /** Over her, once more. */
+  /** The same sparks again, in front of her. */
   babysitting_jungle_stonerubfire: { frames: 100, layers: sparks },
 
-  /** Who has heard her? After the banana it is the bear. */
+  /** Somebody has heard her: the monkey, or after the banana the bear. */
   babysitting_jungle_Happy: () =>
     laughs((_, story) => {
       if (story.find('hint.hint')?.label === 'h_banana') {

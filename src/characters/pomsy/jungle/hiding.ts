@@ -1,12 +1,12 @@
-// A monkey! Pomsy dashes off, and stands behind the tree when she has gone from here.
+// Pomsy is frightened by the monkey: she runs off and hides in the tree.
 import type { Clips } from '../../../animation/clips.ts'
 import { once } from '../../../animation/counted-loops.ts'
 import type { Definition } from '../../../engine/definition.ts'
 import { runs } from '../running.ts'
 
-/** On this frame she is on her feet. */
+/** The frame on which she is on her feet. */
 const up = 2
-/** She jumps up from her rock and runs, and her colours smear behind her. */
+/** She jumps up and runs, blurred by her speed. */
 const dashing: Definition = {
   frames: 9,
   layers: [

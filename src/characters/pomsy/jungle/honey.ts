@@ -34,10 +34,10 @@ const withBowl = (figure: Figure): Figure =>
     'nearUpperArm',
   )
 
-/** When it is empty it flies back to where it was. */
+/** When it is empty it flies back to its place. */
 const [licked, off, end] = [23, 72, 83]
 const home = seenFrom(bowlBelow, pomsyOnRock, at)
-/** She gives it a push, and looks after it. */
+/** She gives it a push, and watches it. */
 const pushes: Poses = {
   [off - 5]: {},
   [off - 2]: does({ near: [30, 104, 60] }),
@@ -76,7 +76,7 @@ export const honey: Clips = {
           if (story.eatCount === 2) clip.find('bowl')?.goto(1)
         },
         [off]: letsGo('bowl', 'empty', (story) => story.eatCount === 2),
-        /** She goes on until she is called away. */
+        /** Until another clip ends it. */
         [end](clip, story) {
           if (story.eatCount === 2) {
             story.eatCount = 0

@@ -5,7 +5,7 @@ import { type Figure, over, type Pose, play } from '../../../animation/rig.ts'
 import { headParts, inJungle, sitting } from '../figure.ts'
 import { armsBent, does } from './figure.ts'
 
-/** Her hands lie on it, under her knees. */
+/** Her hands are on her tummy, behind her knees. */
 function onTummy(): Figure {
   const figure = armsBent(inJungle({ mouth: 2 }))
   const { nearHand, farHand } = figure

@@ -39,7 +39,7 @@ test.each<[clip: string, ticks: number, does: string]>([
 test.each<[eaten: number, turns: number, hands: string[]]>([
   [0, 2, ['monkey3 eatcandy', 'monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
   [1, 1, ['monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
-  // So often the puppy eats at the camp before they come here.
+  // The counter that the puppy leaves when he has eaten at the camp.
   [3, 1, ['monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
 ])(
   'when somebody has eaten %i times before, she eats in %i turns, throws the peel away, and then %j',
@@ -118,7 +118,7 @@ describe('on her rock', () => {
     return { pomsy, stage }
   }
 
-  /** Where a picture is seen that she shows. */
+  /** The place of a picture that she shows. */
   const seen = (picture: string, [x, y]: [number, number], thing?: Node): Point[] => {
     if (!thing?.shown) return []
     if (thing instanceof Clip) return thing.things.flatMap((child) => seen(picture, [x, y], child))
@@ -138,7 +138,7 @@ describe('on her rock', () => {
     expect([sweet(), Math.hypot(x - snatchedCandy.x!, y - snatchedCandy.y!) < 1]).toEqual([[], true])
   })
 
-  test('while the nest swings, it hangs where that of the level hangs', () => {
+  test('the swinging nest is where that of the level is', () => {
     const { pomsy, stage } = onRock('throwstone')
     for (let tick = 0; tick < 30; tick++) {
       stage.tick()

@@ -1,4 +1,4 @@
-// How Pomsy feels on her rock, while nothing happens to her.
+// The moods of Pomsy on her rock.
 import type { Clips } from '../../../animation/clips.ts'
 import { attentive } from '../expression.ts'
 import { inJungle } from '../figure.ts'
@@ -14,7 +14,7 @@ const clapping: Mood = {
 }
 
 export const moods: Clips = {
-  // She looks at the boy on his elephant, and at the monkey by her fire.
+  // She looks at the boy on his elephant, or at her fire.
   babysitting_jungle_stonenorml: mood('calm', attentive(inJungle, 'beside')),
   babysitting_jungle_normalstone: mood('calm', attentive(inJungle, 'down')),
   babysitting_jungle_wacth: mood('watching', inJungle),

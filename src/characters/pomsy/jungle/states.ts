@@ -1,10 +1,10 @@
-// Pomsy on her rock in the jungle, as the level holds her: a state for all she does there.
+// Pomsy's state clip on her rock in the jungle.
 import type { Clips } from '../../../animation/clips.ts'
 import { hitArea, type State, stateClip } from '../../../animation/states.ts'
 import type { Place } from '../../../engine/place.ts'
 import { aloud, plain, quiet } from '../state-sounds.ts'
 
-/** Where her clips lie in it. */
+/** The place of her clips. */
 export const at: Place = { x: 2, y: -27 }
 
 const states: Record<string, State> = {
@@ -36,7 +36,7 @@ const states: Record<string, State> = {
   throwstone: quiet('babysitting_jungle_throwstone'),
   eathoney: quiet('babysitting_jungle_honeyeat'),
   intro: quiet('babysitting_jungle_lipsing1'),
-  /** She is carried about; here she can be put down. */
+  /** While she is carried, she can be put down here. */
   blank: plain('hit', { at: { x: 0, y: 50, scale: [1.449, 0.766] } }),
   bhalutense: aloud('tensedSND', 'babysitting_bhalu_tensewacthcopy'),
   lookbees: quiet('babysitting_clap'),
@@ -46,7 +46,7 @@ const states: Record<string, State> = {
 }
 const labels = Object.keys(states)
 const on = (label: string) => labels.indexOf(label)
-/** What comes over her in some states. */
+/** Effects in front of her in some states. */
 const overlays = {
   darktalk: 'babysitting_jungle_lipsingdraktxt',
   helptalk: 'babysitting_jungle_lipsinghelptxtbox',

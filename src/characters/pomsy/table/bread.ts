@@ -9,7 +9,7 @@ import type { Layer, Script } from '../../../engine/definition.ts'
 import { nearHand } from '../arms.ts'
 import { armBefore, atTable, upright } from '../figure.ts'
 
-/** Bread, dipped into the gravy and bitten into. */
+/** She dips the bread into the gravy, and bites into it. */
 const bread: Layer = {
   show: 'Breradcopy',
   name: 'bread',
@@ -49,11 +49,11 @@ const chews: Poses = inTurn<Pose>(
   { ...nearHand(-10, 55), head: { turn: 1.2 } },
 )
 
-/** The second time she eats all of it: when her hand leaves her mouth, it is empty. */
+/** The second time she eats all of it: afterwards her hand is empty. */
 const swallows: Script = (clip, { eatCount }) => {
   clip.find('bread')!.visible = eatCount < 2
 }
-/** The table and her plate are the level's again. */
+/** Shows the table and plate of the level again. */
 const eaten: Script = (_, story) => {
   story.busy1 = false
   story.ask('eatdad', 'normal')

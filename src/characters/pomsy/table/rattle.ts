@@ -1,4 +1,4 @@
-// Pomsy at the table with the rattle in her raised hand, where everybody sees it.
+// Pomsy at the table with the rattle in her raised hand.
 import type { Figure } from '../../../animation/rig.ts'
 import { armBefore, atTable, type Face } from '../figure.ts'
 

@@ -3,7 +3,7 @@ import { ClipHarness, type Setting } from '../../../../testing/clip-harness.ts'
 import type { Counter } from '../../../animation/counted-loops.ts'
 
 const atTable: Setting = { role: 'eatpomsy', baby: 'eatpomsy' }
-/** What happens on the last frame: where everybody is sent, and what is wished for. */
+/** What happens on the last frame: the states to which others are sent, and the wish. */
 const endOf = ({ deeds, clip }: ClipHarness) => deeds.filter(({ frame }) => frame === clip.frame).map(({ what }) => what)
 
 test.each<[clip: string, counter: Counter, turns: number, end: string[]]>([
@@ -14,11 +14,11 @@ test.each<[clip: string, counter: Counter, turns: number, end: string[]]>([
 ])('%s, %s: %i turns', (clip, counter, turns, end) => {
   const whole = new ClipHarness(clip, atTable).toEnd()
   expect([whole.turns, whole.story[counter], endOf(whole), whole.loops]).toEqual([turns, 0, end, []])
-  // Somebody else's turns, left on the counter, make it shorter.
+  // Turns that another clip has left on the counter make it shorter.
   expect(new ClipHarness(clip, { ...atTable, memory: { [counter]: turns - 1 } }).toEnd().turns).toBe(1)
 })
 
-test('the meal lets the next wish out when it is over, and not before', () => {
+test('the next wish comes when the meal is over, and not before', () => {
   const meal = new ClipHarness('Babystnd34sittingeat', atTable).ticks(100)
   expect([meal.story.busy1, meal.story.responseTime]).toEqual([true, 50])
   meal.toEnd()
@@ -26,14 +26,14 @@ test('the meal lets the next wish out when it is over, and not before', () => {
   expect(meal.log.filter((line) => line.endsWith('EatSound'))).toHaveLength(2)
 })
 
-test('whoever drinks last ends the round', () => {
+test('the last one to drink ends the round', () => {
   const first = new ClipHarness('Babystnd34sittingwtrdrink', atTable).toEnd()
   expect([first.story.pomsyCoco, first.clip.onStage, endOf(first)]).toEqual([true, true, []])
   const last = new ClipHarness('Babystnd34sittingwtrdrink', { ...atTable, memory: { dadCoco: true, boyCoco: true } }).toEnd()
   expect(endOf(last)).toEqual(['dog normal', 'dogbowl 1', 'eatpomsy tastetalk'])
 })
 
-test('she drinks aloud, and nobody takes away the sound of another one who drinks', () => {
+test('if several drink, each has a sound of his own', () => {
   const drinks = new ClipHarness('Babystnd34sittingwtrdrink', atTable).ticks(60)
   expect(drinks.loops).toEqual(['DrinkSound'])
   drinks.story.loop('drinkSND', 'DrinkSound')

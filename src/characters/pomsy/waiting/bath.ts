@@ -7,7 +7,7 @@ import { mood, tousled } from '../moods.ts'
 const dressed = { wears: inDress, ...tousled }
 const wet: Face = { hair: 'bhair01copy2' }
 
-/** In her mother's arms: the rattle in one hand, the other one up. */
+/** With her mother in the last screen: the rattle in one hand, the other one up. */
 function welcoming(): Figure {
   const figure = bodiceOver(inDress({ look: 'beside', mouth: 1, ...tousled }))
   return {
@@ -33,6 +33,6 @@ export const atTheBath: Clips = {
   Babystnd34Bnormaleyeclose: mood('normal', { ...dressed, ...wet, eyes: 8 }),
   Babystnd34Bnormalcopy: mood('normal', { ...dressed, ...wet }),
   Babystnd34Blaughcopy: mood('laugh', { ...dressed, ...wet }),
-  // At home in the end.
+  // In the last screen.
   Babystnd34Bwelcome: play(welcoming(), kneeling, sway(8, 8, { head: { turn: 3, y: -0.5 }, body: { y: -1.6 } })),
 }

@@ -4,5 +4,5 @@ import { onTheElephant } from './ride.ts'
 import { whileTheyEat } from './table.ts'
 import { inHerTrousers } from './trousers.ts'
 
-/** How standing Pomsy feels, at every place. */
+/** The moods of standing Pomsy. */
 export const waiting: Clips[] = [inHerTrousers, atTheBath, whileTheyEat, onTheElephant]

@@ -8,7 +8,7 @@ const rightLeg = ({ rightFoot, rightShin }: Figure): Figure => ({
   rightFoot: { ...rightFoot, x: 44.1, y: 212.1, turn: -18.7 },
   rightShin: { ...rightShin, x: 14.1, y: 170.1, skew: [-44.2, -45.7] },
 })
-/** In her dress, which spreads over his back: legs and skirt hold still there. */
+/** In her dress, which covers the elephant's back: there legs and skirt don't move. */
 export function ridingInDress(face: Face): Figure {
   const { skirt, skirtBack, rightFoot, rightShin, rightThigh, leftFoot, leftShin, leftThigh, nearUpperArm, ...figure } =
     inDress(face)
@@ -47,7 +47,7 @@ function riding(face: Face): Figure {
 }
 
 const dressed = { wears: ridingInDress }
-/** On the elephant: home with the boy in the end, and before that to the hut. */
+/** On the elephant: on the way home with the boy, and before that to the village. */
 export const onTheElephant: Clips = {
   Babystnd34normalnewdress: mood('normal', dressed),
   Babystnd34watchnewdress: mood('watch', dressed),

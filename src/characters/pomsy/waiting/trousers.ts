@@ -6,12 +6,12 @@ import { withStick } from '../stick.ts'
 
 const watchful = attentive(inTrousers, 'ahead', { ...toHand, somethingIsUp: 'beside', boyPrays: 'toMother' })
 
-/** Her stick in her hand, she sees the lizard run. */
+/** She holds her stick and watches the lizard run. */
 const victorious = attentive((face) => withStick(inTrousers(face)), 'ahead', { ...toHand, lizardRuns: 'down' })
 
-/** How Pomsy feels in her trousers, wherever she stands. */
+/** The moods of Pomsy in her trousers. */
 export const inHerTrousers: Clips = {
-  // At the camp, and at the hut as long as she isn't turned round.
+  // At the camp, and in the village while she isn't mirrored.
   Babystnd34normal: mood('normal', { wears: watchful }, [10, 10]),
   Babystnd34watch: mood('watch', {}, [10, 10]),
   Babystnd34tense: mood('tense', {}, [10, 10]),
@@ -19,25 +19,25 @@ export const inHerTrousers: Clips = {
   Babystnd34cry: mood('cry'),
   Babystnd34claping: mood('clap'),
 
-  // At the hut, where somebody or something always needs to be looked at.
+  // In the village, where she looks at somebody or something.
   Babystnd34normaldadlook: mood('normal', { look: 'up' }, [10, 10]),
   Babystnd34lookboy: mood('normal', { look: 'beside', ...tousled }, [10, 10]),
   // The lizard still sits before her.
   Babystnd34stick: mood('normal', { look: 'downAside', mouth: 3, ...tousled }, [10, 11]),
   Babystnd34stickcopy: mood('normal', { wears: victorious, ...tousled }, [10, 11]),
-  // These are shown turned round.
+  // These are shown mirrored.
   Babystnd34normalcopy: mood('normal', tousled, [10, 10]),
   Babystnd34tensecopy: mood('tense', tousled, [10, 10]),
   Babystnd34sobingcopy: mood('sobbing', tousled),
 
-  // Behind the tree in the jungle, hiding from the monkey.
+  // In the tree in the jungle, hiding from the monkey.
   Babystnd34normaltree: mood('normal', tousled),
   Babystnd34watchtree: mood('watch', tousled),
   Babystnd34tensetree: mood('tense', { ...tousled, sways: 'wide' }),
   Babystnd34sobingtree: mood('sobbing', tousled),
   Babystnd34onlytensetree: mood('onlyTense', tousled),
 
-  // Where the villagers say thanks; at the hut she shows some of these turned round.
+  // At the shrine; in the village some of these are shown mirrored.
   Babystnd34Godnormal: mood('normal', tousled, [8, 9]),
   Babystnd34Godwatch: mood('watch', tousled, [9, 8]),
   Babystnd34Godtense: mood('tense', tousled, [8, 8]),
