@@ -1,6 +1,7 @@
 // Listens to the page and the phone: app in the background, network, touches.
 import type { Ads } from '../ads/ads.ts'
 import type { Phone } from '../phone/phone.ts'
+import { watchButtons } from './page-buttons.ts'
 import type { PauseControl } from './pause-control.ts'
 import type { WebPlayer } from './web-audio.ts'
 
@@ -34,6 +35,7 @@ export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlaye
   for (const touch of ['pointerdown', 'pointerup', 'touchend']) addEventListener(touch, () => player?.touch(), true)
   document.getElementById('container')!.addEventListener('pointerdown', () => phone.advertisements?.touched())
 
+  watchButtons()
   // No context menus, dragged pictures, scrolling or zooming: a long press is just a press.
   const refuse = (event: Event) => {
     event.preventDefault()
@@ -42,15 +44,6 @@ export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlaye
   for (const habit of ['contextmenu', 'dragstart', 'touchmove', 'wheel']) {
     document.addEventListener(habit, refuse, { capture: true, passive: false })
   }
-  // Pointer events instead of clicks: a browser sends no click while another finger rests on the screen.
-  const press = (event: TouchEvent) => {
-    const button = event.target instanceof Element && event.target.closest('button')
-    if (!button) return
-    event.preventDefault()
-    const [{ clientX, clientY }] = event.changedTouches
-    if (button.contains(document.elementFromPoint(clientX, clientY))) button.click()
-  }
-  document.addEventListener('touchend', press, { passive: false })
   // A long touch would open the magnifying glass of an iPad.
   const stage = document.getElementById('animation_container')!
   stage.addEventListener('touchstart', (event) => event.preventDefault(), { passive: false })

@@ -61,8 +61,7 @@ export async function init(phone: Phone): Promise<void> {
   game.ads = ads
   game.links.promotion = promotion
   loudness.gameStarted = true
-  // Not a click: a browser sends none while another finger rests on the screen.
-  $('blackpatch').onpointerup = () => pauseControl.onTap()
+  $('blackpatch').onclick = () => pauseControl.onTap()
 
   const agent = agentOf(navigator)
   canvasSize.makeResponsive(isMobile(agent) ? 'stretch' : 'fit')
