@@ -235,10 +235,11 @@ export class Clip extends Node {
     if (Math.hypot(between[4], between[5]) < far) this.blend = new PoseBlend(before, now, this.time, between)
   }
   /** Blends from the place and size at which somebody or something was last seen. */
-  comeFrom(before: Sight): void {
+  comeFrom(before: Sight, inHand?: boolean): void {
     const { handed } = this.time
+    const between = times(inverse(this.matrixIn()), before.matrix)
     const still = handed.findIndex(({ now }) => now === this)
-    const blend = new PoseBlend(before.clip, this, this.time, times(inverse(this.matrixIn()), before.matrix), before)
+    const blend = new PoseBlend(before.clip, this, this.time, between, before, inHand)
     if (still >= 0) handed[still] = blend
     else handed.push(blend)
   }

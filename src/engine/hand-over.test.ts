@@ -22,10 +22,16 @@ function gives(stage: Stage, held: Clip, steps: () => void, ...things: Node[]) {
   const seen = () =>
     things.map((thing) => {
       const [at, beside] = [thing.toStage(0, 0), thing.toStage(1, 0)]
-      return { x: round(at.x), y: round(at.y), size: round(Math.hypot(beside.x - at.x, beside.y - at.y)) }
+      const [right, down] = [beside.x - at.x, beside.y - at.y]
+      return {
+        x: round(at.x),
+        y: round(at.y),
+        size: round(Math.hypot(right, down)),
+        turn: Math.atan2(down, right) * (180 / Math.PI),
+      }
     })
   const films = [seen()]
-  while (films.length < 12) {
+  while (films.length < 20) {
     stage.tick()
     films.push(seen())
   }
@@ -50,8 +56,8 @@ test('who is put down begins where and as large as the hand had him, and comes t
   Object.assign(held, { x: 160, y: 170, scale: 1.3 })
   stage.tick()
   const [arm, shadow] = gives(stage, held, () => place.goto(1), place.find('there.arm')!, place.find('there.shadow')!)
-  expect(arm[0]).toEqual({ x: 186, y: 131, size: 1.3 })
-  expect(arm[arm.length - 1]).toEqual({ x: 120, y: 170, size: 1 })
+  expect(arm[0]).toMatchObject({ x: 186, y: 131, size: 1.3 })
+  expect(arm[arm.length - 1]).toMatchObject({ x: 120, y: 170, size: 1 })
   expect((['x', 'y', 'size'] as const).map((key) => steadily(arm.map((seen) => seen[key])))).toEqual([true, true, true])
   expect(new Set(shadow.map(({ x, y }) => `${x} ${y}`))).toEqual(new Set(['100 250']))
 })
@@ -79,25 +85,26 @@ test('who is put down on somebody comes there, too; what else shows him is only 
   expect(new Set(thought.map(({ y }) => y))).toEqual(new Set([-30]))
 })
 
-test('what is given comes into a hand that moves and turns', () => {
+test('what is given comes into a hand that moves, and is held upright on the way', () => {
   const stage = new Stage(pictures)
   const jar: Definition = { layers: [{ show: 'c', name: 'c' }] }
-  const hand = { part: 'hand', show: 'a' }
-  const held = { part: 'held', goesWith: 'hand', name: 'held', show: jar, x: 300, keys: { 7: { x: 340, y: 20, turn: 150 } } }
+  const hand = { part: 'hand', show: 'a', x: 300 }
+  const held = { part: 'held', goesWith: 'hand', name: 'held', show: jar, x: 300, keys: { 7: { x: 340, y: 20 } } }
   const mother = stage.root.add(
     stage.play({
       soft: true,
       frames: 2,
       scripts: { 0: (clip) => clip.stop() },
       layers: [
-        { show: { layers: [hand] }, on: 0 },
+        { show: { layers: [{ ...hand, turn: 120 }] }, on: 0 },
         { name: 'drinks', show: { scripts: { 7: (clip) => clip.stop() }, layers: [held, hand] }, on: 1 },
       ],
     }),
   )
   const carried = stage.root.add(stage.play(jar))
-  carried.x = 200
+  carried.x = 100
   stage.tick()
   const [seen] = gives(stage, carried, () => mother.goto(1), mother.find('drinks.held.c')!)
-  expect([seen[0].x, steadily(seen.map(({ x }) => x)), seen[seen.length - 1].x]).toEqual([200, true, 340])
+  expect([seen[0].x, steadily(seen.map(({ x }) => x)), seen[seen.length - 1].x]).toEqual([100, true, 340])
+  expect(Math.max(...seen.map(({ turn }) => Math.abs(turn)))).toBeLessThan(25)
 })

@@ -1,7 +1,20 @@
 // Somebody is shown by another clip now: for a moment his parts are on their way from where they were.
 import type { Clip } from './clip.ts'
 import type { Node } from './node.ts'
-import { degree, inverse, inward, isMirrored, type Matrix, type Numbers, nextTo, outward, times, write } from './place.ts'
+import {
+  degree,
+  inverse,
+  inward,
+  isMirrored,
+  type Matrix,
+  type Numbers,
+  nextTo,
+  outward,
+  sizeOf,
+  times,
+  turnOf,
+  write,
+} from './place.ts'
 import { Sight, type Way } from './sight.ts'
 import type { Time } from './time.ts'
 import { lay, type Step, type Track } from './track.ts'
@@ -43,6 +56,7 @@ export class PoseBlend {
   /** What has just come, and the part that it follows. */
   private readonly followers: { thing: Node; track: Track; part?: string }[] = []
   private readonly way?: Way
+  private readonly begins?: Matrix
   /** The tick in which the clip is first seen, and how many it takes. */
   private readonly first: number
   private readonly lasts: number
@@ -58,6 +72,8 @@ export class PoseBlend {
     between: Matrix,
     /** How the old one was seen, if it was elsewhere: then what has no part there comes from there as well. */
     seen?: Sight,
+    /** It goes with the finger from the beginning. */
+    inHand = false,
   ) {
     this.first = time.seen
     const turns = isMirrored(between)
@@ -65,6 +81,7 @@ export class PoseBlend {
     this.narrows = turns && !seen ? 0.6 : 0
     const from = turns && seen ? times(between, turnedRound(seen)) : between
     this.way = seen && new Sight(now).wayTo(seen)
+    this.begins = inHand ? undefined : now.matrixIn()
     this.lasts = this.way ? ticksFor(this.way) : shortest
     const stays = ({ layer }: Node) => !!seen && !!layer?.grounded
     const parts = this.narrows ? [] : before.things
@@ -129,9 +146,15 @@ export class PoseBlend {
   private back({ x, y, scale, turn, middle }: Way, share: number): Matrix {
     const here = this.now.matrixIn()
     const at = outward(here, middle.x, middle.y)
-    const [size, angle] = [scale ** share, turn * share]
-    const there = write([1, 0, 0, 1, 0, 0], [at.x + x * share, at.y + y * share, size, size, angle, angle, at.x, at.y])
-    return times(inverse(here), times(there, here))
+    // Whoever has it now may have moved it since; where it was seen stays the same.
+    const there = this.begins ?? here
+    const began = outward(there, middle.x, middle.y)
+    const size = ((scale * sizeOf(there)) / sizeOf(here)) ** share
+    const angle = nextTo(0, turn + turnOf(there) - turnOf(here)) * share
+    const place: Numbers = [0, 0, size, size, angle, angle, at.x, at.y]
+    place[0] = at.x + (began.x + x - at.x) * share
+    place[1] = at.y + (began.y + y - at.y) * share
+    return times(inverse(here), times(write([1, 0, 0, 1, 0, 0], place), here))
   }
   /** Where it belongs on this frame. */
   private lay(thing: Node, { steps }: Track): Step | undefined {

@@ -4,7 +4,7 @@ import type { Clip } from './clip.ts'
 import type { Drawing } from './definition.ts'
 import { Drawn, Picture } from './graphics.ts'
 import type { Node } from './node.ts'
-import { degree, inward, isMirrored, type Matrix, nextTo, outward, type Point, times } from './place.ts'
+import { inward, isMirrored, type Matrix, nextTo, outward, type Point, sizeOf, times, turnOf } from './place.ts'
 
 /** A picture as it is seen on the stage: `long` is the side of a square as large as it. */
 type Mark = { id: string | Drawing; matrix: Matrix; middle: Point; long: number }
@@ -17,12 +17,10 @@ function marksIn(thing: Node, matrix: Matrix): Mark[] {
   const box = boxOf(thing)
   if (!box) return []
   const [left, top, right, bottom] = box
-  const [a, b, c, d] = matrix
-  const long = Math.sqrt(Math.abs(a * d - b * c) * (right - left) * (bottom - top))
+  const long = sizeOf(matrix) * Math.sqrt((right - left) * (bottom - top))
   const middle = outward(matrix, (left + right) / 2, (top + bottom) / 2)
   return [{ id: thing instanceof Picture ? thing.id : thing.drawing, matrix, middle, long }]
 }
-const turnOf = ([a, b]: Matrix) => Math.atan2(b, a) / degree
 /** Who somebody is, by the names of his parts. */
 const looks = ({ tracks }: Clip) => tracks.flatMap(({ layer: { part, grounded, show } }) => (part && !grounded ? [show] : []))
 

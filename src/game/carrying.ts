@@ -14,7 +14,7 @@ const [soon, near] = [8, 30]
 const [lift, swing] = [14, 64]
 const swayOf = (large: number): number => Math.min(6, 360 / large)
 /** Its shade below it appears in so many ticks. */
-const [darkest, darkens] = [0.6, 5]
+const [darkest, darkens] = [0.6, 12]
 const [width, height, border] = [800, 480, 10]
 const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(most, value))
 /** How far something has to move to lie between two borders. */
@@ -55,7 +55,7 @@ export class Carrying {
     this.hold({ x: 0, y: 0 })
     if (!before) return
     this.hold(this.touched(before))
-    sightOf(copy).clip.comeFrom(before)
+    sightOf(copy).clip.comeFrom(before, true)
   }
   /** Where it was touched: that point it is held by, also when it is larger or smaller now, and turned as it lay. */
   private touched(before: Sight): Point {
@@ -90,7 +90,7 @@ export class Carrying {
     if (!this.dragObject) return
     const before = sightOf(this.dragObject)
     this.move(pointer)
-    before.clip.comeFrom(before)
+    before.clip.comeFrom(before, true)
   }
   tick(): void {
     this.ticks++
