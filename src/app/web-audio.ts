@@ -82,7 +82,8 @@ export class WebPlayer implements Player {
     if (!music) this.files.delete(sound)
     const opening = file
       ? this.context.decodeAudioData(music ? file.slice(0) : file).then(
-          (buffer) => void this.buffers.set(sound, buffer),
+          // Music may have been dropped while it was decoded.
+          (buffer) => void (this.opened.has(sound) && this.buffers.set(sound, buffer)),
           () => {},
         )
       : Promise.resolve()
@@ -90,7 +91,7 @@ export class WebPlayer implements Player {
     return opening
   }
 
-  /** Decoded music is large, so only one piece is kept. */
+  /** Prepares the music that plays now or may come next. Decoded music is large, so no other is kept. */
   expect(...music: string[]): void {
     for (const [sound, file] of this.files) {
       if (!isMusic(file) || music.includes(sound)) continue
