@@ -1,6 +1,7 @@
 // How to play, and who is in the story.
 import type { Clips } from '../animation/clips.ts'
-import { type Figure, play, sway } from '../animation/rig.ts'
+import { play } from '../animation/rig.ts'
+import { farHand } from '../characters/pomsy/arms.ts'
 import { bodiceOver, inDress, upright } from '../characters/pomsy/figure.ts'
 import type { Definition } from '../engine/definition.ts'
 import { painted } from '../layout/picture-names.ts'
@@ -13,17 +14,6 @@ const text =
   "Isn't that / exciting? Do you want to be part of this jungle / adventure? Join Baby Pomsy and her family and taste / " +
   'the wilderness of the Jungle. You need to be careful as / jungles are a bit risky for young girl like Baby Pomsy. Be / ' +
   'with the little one and help in her need. Make sure she / does not get lost in the wilds.'
-
-/** She points at the text. */
-function pointing(): Figure {
-  const figure = inDress({ mouth: 1 })
-  return bodiceOver({
-    ...figure,
-    farHand: { ...figure.farHand, x: -80, y: 64.1, scale: 1.144, skew: [101.9, -78.1], frame: 7 },
-    farForearm: { ...figure.farForearm, x: -53, y: 91.2, skew: [129.6, -49.5], middle: [-1.9, -25.6] },
-    farUpperArm: { ...figure.farUpperArm, x: -38.1, skew: [18.6, 13] },
-  })
-}
 
 const instruction = (): Definition => ({
   layers: [
@@ -48,5 +38,10 @@ const instruction = (): Definition => ({
 
 export const instructions: Clips = {
   Instruction: instruction,
-  Babystndinstru: () => play(pointing(), upright, sway(12, 12, { head: 2.2 })),
+  /** She points at the text. */
+  Babystndinstru: () => {
+    const points = farHand(-80, 64)
+    const swaying = { 0: points, 12: { ...points, head: 2.2 }, 24: points }
+    return play(bodiceOver(inDress({ mouth: 1 })), upright, swaying, { changes: { farHand: { 0: 7 } } })
+  },
 }

@@ -83,4 +83,4 @@ export const sitting: Joints = {
 export const onFeet = joints([0, 122])
 
 /** Poses of the sitting father by the position of his hands. */
-export const does = handling(seated(), sitting, { right: { out: [1, 0.7] }, left: { out: [-1, 0.7] } })
+export const does = handling(seated(), sitting, { right: { out: [1, 0.7] }, left: { out: [-1, 0.7], forearm: 29 } })

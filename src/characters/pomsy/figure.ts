@@ -148,7 +148,7 @@ const joints = (neck: [number, number], waist: [number, number]): Joints => ({
 })
 export const upright = joints([0, 10], [0, 150])
 /** The place of a thing in her hands while they are in her lap. */
-export const fingers = { near: { x: 15, y: 109 }, far: { x: -14, y: 116 } } satisfies Record<string, Place>
+export const fingers = { near: { x: 12.5, y: 111 }, far: { x: -13, y: 117 } } satisfies Record<string, Place>
 /** When she sits, what is in her lap or in her hands moves with her. */
 export const sitting: Joints = {
   ...joints([14, 39], [16, 120]),

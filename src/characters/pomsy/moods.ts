@@ -25,7 +25,7 @@ const fists = (figure: Figure): Figure => ({
 /** Her palms before her chest, over all the rest. */
 function palms(figure: Figure): Figure {
   const { nearHand, farHand, farForearm } = figure
-  const hands = { nearHand: { ...nearHand, frame: 16 }, farHand: { ...farHand, frame: 5, middle: [-2, -1] } }
+  const hands: Figure = { nearHand: { ...nearHand, frame: 16 }, farHand: { ...farHand, frame: 5, middle: [-2, -1] } }
   const sleeve = bare(figure) ? farForearm : { ...farForearm, show: 'bhandcopy5', frame: 1 }
   return over({ ...figure, ...hands, farForearm: sleeve }, 'nearHand', 'farHand', 'nearForearm', ...headParts, 'farForearm')
 }

@@ -9,6 +9,7 @@ import type { Mask } from '../../../engine/definition.ts'
 import { pomsyBowl, pomsyOnMat, seenFrom } from '../../../layout/level-places.ts'
 import { type Looks, looking } from '../expression.ts'
 import { fingers, headParts, sitting } from '../figure.ts'
+import { curled } from '../sitting.ts'
 import { bringing, farHand, inJacket, nearHand } from './figure.ts'
 import { at } from './states.ts'
 
@@ -39,7 +40,7 @@ const poses: Poses = {
     [spoonful.chews - 1]: slurping,
     ...bites<Pose>(spoonful, { ...ready, head: { turn: 3, y: -1 } }, { ...ready, head: { turn: -1, y: 1 } }),
   })),
-  [down]: { ...dipping, ...scoop(-4, 92, -50, 77) },
+  [down]: { ...dipping, ...scoop(-4, 88, -90, 97) },
   [stands]: { ...nearHand(6, 112), ...farHand(-36, 112), head: { turn: -8, y: 5 }, body: { turn: -3, scale: [1, 0.98] } },
   [stands + 8]: { head: { turn: 4, y: -1 }, body: { scale: [1, 1.02] } },
   [end]: {},
@@ -74,7 +75,7 @@ const unsunk: Mask = {
 function eating(): Figure {
   const figure = looking(inJacket(), looks)
   const things: Figure = {
-    nearHand: { ...figure.nearHand, frame: 2 },
+    nearHand: { ...figure.nearHand, ...curled },
     inNearHand: { show: 'soupbspoon', frame: 0, ...fingers.near, middle: [9, -9], scale: 1.35, mask: unsunk, on: [0, down] },
     inLap: { show: 'suopbowlcopy2', frame: 0, ...onGround, ...lap, on: [0, down] },
     emptied: {

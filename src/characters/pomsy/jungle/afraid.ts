@@ -5,7 +5,7 @@ import { type Pose, play } from '../../../animation/rig.ts'
 import { inJungle, sitting } from '../figure.ts'
 import { does, handsBeforeHer, huddles } from './figure.ts'
 
-const shakes: Pose = { ...does({ near: [25, 78, 116], far: [5, 84, -124] }), lips: { y: -0.8, scale: [1, 0.94] } }
+const shakes: Pose = { ...does({ near: [25, 78, 116], far: [1, 89, -116] }), lips: { y: -0.8, scale: [1, 0.94] } }
 /** Her head moves smoothly, while hands and lips jump between the poses. */
 const trembles = each(beats(0, 1, 25), (frame) => {
   const out = frame < 12 ? frame / 11 : (24 - frame) / 13

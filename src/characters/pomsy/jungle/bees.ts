@@ -51,8 +51,10 @@ const high = opens(
   { head: { turn: 12, x: 3 }, body: { turn: 7, y: -2 }, nearShoulder: -22, nearElbow: -10 },
 )
 const thrown = opens({ far: [-56, 76, 70] }, { head: { turn: -5, x: -2, y: 2 }, body: { turn: -5, y: 2 }, nearShoulder: -6 })
-const watches = opens({ far: [-44, 96, 40] }, { head: { turn: 3 }, body: { turn: -1 } })
-const throws: Poses = { 0: {}, 3: swing, 6: high, 9: thrown, 14: watches, [back]: watches, 36: {}, [end]: {} }
+const watches = opens({ far: [-30, 108, 14] }, { head: { turn: 3 }, body: { turn: -1 } })
+/** On its way to her other side her hand passes her knee. */
+const aside = opens({ far: [-52, 98, 30] }, { head: { turn: 1 } })
+const throws: Poses = { 0: {}, 3: swing, 6: high, 9: thrown, 14: watches, [back]: watches, 34: aside, 38: {}, [end]: {} }
 
 function thrower(): Figure {
   const eyes = looking(inJungle(), { 0: ['ahead', 0], 6: ['beside', 10], [back]: ['beside', 1], 36: ['ahead', 10] })

@@ -17,7 +17,7 @@ const leans: Pose = { ...huddles, head: { turn: 5, x: 1, y: 2 }, body: { turn: 1
 
 /** Her voice trembles. */
 const speaker = armsBent(speaking(inJungle({ look: 'tense' })))
-const wonders = does({ far: [-14, 62, -160] })
+const wonders = does({ far: [-27, 53, -160] })
 
 /** The next wish after each thought; after the first one it becomes light. */
 const wanted: Partial<Record<Wish | '', Wish>> = { candy: 'h_candy', bees: 'h_rock' }

@@ -5,7 +5,7 @@ import { voice } from '../../../animation/speech.ts'
 import type { Key } from '../../../engine/definition.ts'
 import { hanging } from '../../../layout/pomsy.ts'
 import { headParts, inJungle } from '../figure.ts'
-import { handsOf } from '../sitting.ts'
+import { curled, handsOf } from '../sitting.ts'
 
 /** Her far hand comes up before her, or beside her. */
 export const does = handsOf(inJungle(), { near: { out: [0.8, 1] }, far: { sweep: -90, out: [-0.8, 1] } })
@@ -47,13 +47,13 @@ export function farArmUp(figure: Figure, on?: [from: number, to: number], frames
 }
 
 /** Both hands in front of her chest, with these drawings. */
-export function handsBeforeHer(figure: Figure, near: Key = { frame: 2 }, far: Key = { frame: 2 }): Figure {
+export function handsBeforeHer(figure: Figure, near = curled, far = curled): Figure {
   const { nearHand, farHand, ...rest } = armsBent(figure)
   const hands = { nearHand: { ...nearHand, ...near }, farHand: { ...farHand, ...far } }
   return over({ ...rest, ...hands }, ...headParts, 'nearHand', 'farHand', 'nearForearm', 'farForearm', 'nearUpperArm')
 }
 /** Keeps them there. */
-export const huddles = does({ near: [24, 80, 120], far: [4, 82, -120] })
+export const huddles = does({ near: [24, 80, 120], far: [0, 87, -112] })
 /** She chews from a frame on: a small mouth opens and shuts, and her head moves a little. */
 export function chewing(from: number, bites: number, pose: Pose): { poses: Poses; lips: Record<number, number> } {
   const frames = beats(from, 5, 2 * bites)

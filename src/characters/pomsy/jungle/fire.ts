@@ -91,8 +91,8 @@ function stones(): Definition {
     rubs,
     {
       above: [
-        back('Firestone2copy', { x: 4, y: 112 }, 1),
-        back('Firestone1copy', { x: -13, y: 125 }, -1),
+        back('Firestone2copy', { x: 24, y: 77 }, 1),
+        back('Firestone1copy', { x: -8, y: 86, turn: -56 }, -1),
         ember,
         ...sparks,
         soundLayer('stoneSND', 'StoneSound', [19, burns - 1]),
