@@ -1,6 +1,7 @@
 // Text on the pages, in the game's own alphabet. It is cached as a picture.
 import type { Layer } from '../engine/definition.ts'
 import { row } from '../layout/lettering.ts'
+import { titleRow } from '../layout/title-letters.ts'
 
 export type Writing = {
   /** The y of the first base line, and the distance between lines. */
@@ -21,19 +22,17 @@ export function paragraph(text: string, { left, y, apart = 0, capitals }: Writin
   return { show: [{ outline, line: '#000000', width: thick }], x: left, y, scale, once: true }
 }
 
-const heavy = 20
-const wide = 1.16
-/** One bold, slanted line, centred. */
+const wide = 1.32
+/** One heavy, slanted line, centred. */
 export function title(text: string, colour: string, { middle, y, capitals }: Writing & { middle: number }): Layer {
-  const scale = capitals / (100 + heavy)
-  const { width } = row(text, 0, 0, 9)
-  const { outline } = row(text, -width / 2, -heavy / 2, 9)
+  const scale = capitals / 103
   return {
-    show: [{ outline, line: colour, width: heavy }],
+    // Its thin line closes the gaps inside narrow bends.
+    show: [{ outline: titleRow(text), fill: colour, line: colour, width: 2 }],
     x: middle,
     y,
     scale: [wide * scale, scale],
-    skew: [10, 0],
+    skew: [12, 0],
     once: true,
   }
 }
