@@ -8,7 +8,8 @@ export function watchButtons(): void {
     const button = buttonOf(event)
     button?.classList.toggle('pressed', event.buttons > 0 && isOver(button, event))
   }
-  for (const type of ['pointerdown', 'pointermove', 'pointerup', 'pointercancel'] as const) document.addEventListener(type, show)
+  const changes = ['pointerdown', 'pointermove', 'pointerout', 'pointerup', 'pointercancel'] as const
+  for (const type of changes) document.addEventListener(type, show)
   // A browser sends no click while another finger rests on the screen.
   const lift = (event: TouchEvent) => {
     const button = buttonOf(event)

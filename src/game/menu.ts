@@ -29,8 +29,9 @@ export class Menu {
 
   press(pointer: Pointer): void {
     const name = this.at(pointer)
+    if (this.leaving || !this.does[name]) return
     // A hand that rests beside the buttons while a finger plays is ignored.
-    if (this.leaving || (name === aside && this.fingers.size)) return
+    if (name === aside && this.fingers.size) return
     this.forget(aside)
     this.fingers.set(pointer.id, { name, over: false })
     this.move(pointer)
