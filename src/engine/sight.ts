@@ -37,6 +37,12 @@ export class Sight {
     this.marks = marksIn(clip, this.matrix).sort((one, other) => Math.round(other.long) - Math.round(one.long))
   }
 
+  /** What turns him round where he stands, in his own units. */
+  get otherSide(): Matrix {
+    const [mark] = this.marks
+    const middle = mark ? inward(this.matrix, mark.middle.x, mark.middle.y).x : 0
+    return [-1, 0, 0, 1, 2 * middle, 0]
+  }
   /** Whether a clip shows the same person, or the same thing. */
   isOf(clip: Clip): boolean {
     if (this.clip.isFigure !== clip.isFigure) return false
