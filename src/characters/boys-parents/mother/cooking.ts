@@ -18,7 +18,7 @@ function figure(): Figure {
     rightForearm,
     ...body,
     /** Her skirt, the fire and the basket. */
-    kitchen: { show: 'Bitmap130', x: -71, y: -11, scale: 0.567 },
+    kitchen: { show: 'Bitmap130', x: -71, y: -11, scale: 0.567, grounded: true },
     leftUpperArm,
     rightUpperArm,
   }
