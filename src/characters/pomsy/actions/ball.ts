@@ -88,27 +88,27 @@ const landed = seenFrom(thrownBall, pomsyAtTent, at)
 const swung = farHand(-96, 46)
 /** The ball on her palm, frame by frame. */
 const swings = points('-37 86, -58 110, -104 96, -120 54, -118 28').map(([x, y]) => ({ x, y }))
-/** From this frame on she holds it. */
+/** From this frame on she holds it. In the beginning, too, it must first reach her hands. */
 const caught = 23
 const toss = playing(
-  { 0: ['up', 10], 16: ['downAside', 10], 24: ['ahead', 2] },
+  { 0: ['up', 10], 18: ['downAside', 10], 26: ['ahead', 2] },
   {
     0: holding,
-    3: { ...nearHand(-12, 98, 14), ...farHand(-44, 104, -104), head: { turn: -2, y: 2 }, body: { y: 4, scale: [1, 0.98] } },
-    7: { ...nearHand(-20, 80, 0), ...swung, head: { turn: -3, y: 1 }, body: { turn: -3, y: -5, scale: [1, 1.03] } },
-    13: { ...nearHand(-30, 84, 0), ...farHand(-92, 62), head: { turn: 5, y: 2 }, body: { turn: -2, y: -1 } },
-    19: { ...nearHand(-20, 84, 0), ...swung, head: { turn: 1 }, body: { turn: -3, y: -3 } },
-    23: { ...nearHand(-14, 92, 14), ...farHand(-44, 100, -106), head: { turn: -2, y: 2 }, body: { y: 4 } },
-    26: holding,
+    6: { ...nearHand(-12, 98, 14), ...farHand(-44, 104, -104), head: { turn: -2, y: 2 }, body: { y: 4, scale: [1, 0.98] } },
+    10: { ...nearHand(-20, 80, 0), ...swung, head: { turn: -3, y: 1 }, body: { turn: -3, y: -5, scale: [1, 1.03] } },
+    16: { ...nearHand(-30, 84, 0), ...farHand(-92, 62), head: { turn: 5, y: 2 }, body: { turn: -2, y: -1 } },
+    21: { ...nearHand(-20, 84, 0), ...swung, head: { turn: 1 }, body: { turn: -3, y: -3 } },
+    25: { ...nearHand(-14, 92, 14), ...farHand(-44, 100, -106), head: { turn: -2, y: 2 }, body: { y: 4 } },
+    29: holding,
     34: holding,
   },
   {
     ball: ball({
-      ...inTurn(beats(3, 1, 5), ...swings),
-      13: { x: -122, y: -235, turn: 120, ease: 1 },
-      19: { ...swings[4], turn: 300, ease: -1 },
-      ...inTurn(beats(20, 1, 4), ...swings.slice(0, 4).reverse()),
-      26: { ...held, turn: 321 },
+      ...inTurn(beats(6, 1, 5), ...swings),
+      16: { x: -122, y: -235, turn: 120, ease: 1 },
+      21: { ...swings[4], turn: 300, ease: -1 },
+      ...inTurn(beats(22, 1, 4), ...swings.slice(0, 4).reverse()),
+      29: { ...held, turn: 321 },
     }),
   },
 )
