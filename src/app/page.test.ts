@@ -19,15 +19,15 @@ const hide = (page: Page, hidden: boolean) =>
   }, hidden)
 
 test('every window shows the stage, and an upright one asks to be turned', async ({ open }) => {
-  const app = await open({ viewport: { width: 390, height: 844 } })
+  const app = await open({ viewport: { width: 240, height: 500 } })
   await app.start()
   await app.soon(() => state(app.page)).toEqual({ canvas: false, hint: true })
   // Standing on the lower edge, in the middle.
   for (const [width, height, canvas] of [
-    [844, 390, [97, 0, 650, 390]],
-    [800, 800, [0, 320, 800, 480]],
-    [800, 801, false],
-    [1280, 720, [40, 0, 1200, 720]],
+    [500, 240, [50, 0, 400, 240]],
+    [400, 400, [0, 160, 400, 240]],
+    [400, 401, false],
+    [640, 360, [20, 0, 600, 360]],
   ] as const) {
     await app.page.setViewportSize({ width, height })
     await app.soon(() => state(app.page)).toEqual({ canvas, hint: !canvas })
@@ -36,12 +36,12 @@ test('every window shows the stage, and an upright one asks to be turned', async
 
 test('a phone is filled to its edges, until it leaves the full screen', async ({ open }) => {
   const userAgent = 'Mozilla/5.0 (Linux; Android 13) Mobile'
-  const app = await open({ viewport: { width: 844, height: 390 }, deviceScaleFactor: 3, hasTouch: true, userAgent })
+  const app = await open({ viewport: { width: 500, height: 240 }, deviceScaleFactor: 3, hasTouch: true, userAgent })
   await app.start()
-  await app.soon(() => state(app.page)).toEqual({ canvas: [0, 0, 844, 390], hint: false })
-  expect(await app.page.evaluate(() => (document.getElementById('canvas') as HTMLCanvasElement).width)).toBe(2532)
+  await app.soon(() => state(app.page)).toEqual({ canvas: [0, 0, 500, 240], hint: false })
+  expect(await app.page.evaluate(() => (document.getElementById('canvas') as HTMLCanvasElement).width)).toBe(1500)
   await app.page.evaluate(() => document.dispatchEvent(new Event('fullscreenchange')))
-  await app.soon(async () => (await state(app.page)).canvas).toEqual([97, 0, 650, 390])
+  await app.soon(async () => (await state(app.page)).canvas).toEqual([50, 0, 400, 240])
 })
 
 test('the old screen fades over the new one, and is gone', async ({ open }) => {
