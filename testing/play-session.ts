@@ -96,7 +96,7 @@ export class PlaySession {
     return this.random() < 0.06 ? 400 : 10 + Math.floor(this.random() * 30)
   }
   private fidget(): Tap | undefined {
-    if (this.done || !this.habits.restless || this.random() > 0.3) return undefined
+    if (this.done || this.pressed || !this.habits.restless || this.random() > 0.3) return undefined
     return { x: this.random() * 800, y: this.random() * 480, why: 'just so' }
   }
 }
