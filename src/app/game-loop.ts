@@ -8,7 +8,7 @@ import type { CanvasSize } from './canvas-size.ts'
 import { Overload } from './overload.ts'
 import type { WebPage } from './page.ts'
 import { PicturePreparation } from './picture-preparation.ts'
-import { opacity, showIcon, workshop } from './pictures.ts'
+import { opacity, platform, showIcon } from './pictures.ts'
 import { listen } from './pointers.ts'
 import { fadeScreen } from './screen-fade.ts'
 import { TickClock } from './tick-clock.ts'
@@ -27,7 +27,7 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
   stage.time.onError = (error) => console.error(error)
   const game = new Game({ ...kit, stage, showIcon, expect: picturePreparation.expect })
   const buttons = new Buttons(stage)
-  let painter = new Painter(workshop)
+  let painter = new Painter(platform)
   const context = canvas.getContext('2d', { alpha: false })!
   const paint = () => {
     context.fillStyle = 'white'
@@ -38,7 +38,7 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
   // A phone may clear all canvases while the app is in the background: then everything cached must be drawn anew.
   const renew = () => {
     painter.tidy(true)
-    painter = new Painter(workshop)
+    painter = new Painter(platform)
     changed = true
   }
   canvas.addEventListener('contextrestored', renew)
@@ -84,7 +84,7 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     for (const end = performance.now() + ahead; performance.now() < end; ) {
       const next = picturePreparation.next(stage)
       if (!next) break
-      painter.rehearse(context, next, ...canvasSize.scale)
+      painter.paintAhead(context, next, ...canvasSize.scale)
     }
     paint()
     changed = false

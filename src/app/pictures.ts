@@ -1,5 +1,5 @@
 // The decoded pictures. The worker keeps the files of all of them.
-import type { Workshop } from '../engine/painter.ts'
+import type { Platform } from '../engine/painter.ts'
 import type { Opacity } from '../engine/touch.ts'
 import type { Icon, ShowIcon } from '../game/links.ts'
 import { sizeOf } from '../library/pictures.ts'
@@ -70,7 +70,7 @@ export const showIcon: ShowIcon = async (icon: Icon, address) => {
 
 const canvas = (width: number, height: number) => Object.assign(document.createElement('canvas'), { width, height })
 
-export const workshop: Workshop = {
+export const platform: Platform = {
   canvas,
   path: (outline) => new Path2D(outline),
   picture: (id) => opened.get(id),

@@ -1,37 +1,37 @@
-// What rests for a while is drawn once, dot for dot as it is seen, and from then on shown as one picture.
+// Paints nodes that don't change for a while into one bitmap, a "still", and paints that instead.
 import { type Box, dotsOf } from './bounds.ts'
-import { type Brush, type Canvas, type Context, type Image, type Leaf, release, type Workshop } from './brush.ts'
+import { type Brush, type Canvas, type Context, type Image, type Leaf, type Platform, release } from './brush.ts'
 import { Picture } from './graphics.ts'
 import type { Matrix } from './place.ts'
 
-/** How a leaf is seen, for how many paintings it has been so, and the still that begins with it. */
+/** How a leaf was painted last, for how many paintings it hasn't changed, and the still that begins with it. */
 type Look = { leaf: Leaf; source?: Image; matrix: Matrix; alpha: number; rested: number; turn: number; still?: Still }
-/** Leaves that lie one over the other, drawn together. */
+/** Consecutive leaves, painted into one bitmap. */
 type Still = { looks: Look[]; canvas: Canvas; left: number; top: number; turn: number }
 
-/** For so many paintings a leaf rests first, and so many go by from one new still to the next. */
+/** A leaf must be unchanged for so many paintings; and so many paintings are between two new stills. */
 const [patience, pause] = [10, 4]
-/** Shares of the canvas: what covers less isn't worth a still, and all of them together take no more. */
+/** The least area of a still, and the largest area of all stills together, as shares of the canvas. */
 const [least, most] = [0.04, 5]
 
 const areaOf = ([left, top, right, bottom]: Box): number => (right - left) * (bottom - top)
-/** Around both, if there is anything in them. */
+/** The box around both; empty boxes don't count. */
 function around(a: Box, b: Box): Box {
   if (!areaOf(a) || !areaOf(b)) return areaOf(a) ? a : b
   return [Math.min(a[0], b[0]), Math.min(a[1], b[1]), Math.max(a[2], b[2]), Math.max(a[3], b[3])]
 }
 
-/** What is remembered from one painting to the next. */
+/** Keeps its data from one painting to the next. */
 export class BitmapCache {
   private readonly looks = new WeakMap<Leaf, Look>()
   private all: Still[] = []
   private turn = 0
-  /** Each new still takes its time. */
+  /** Whether a new still may be painted now: that takes time. */
   private may = false
 
-  constructor(private readonly workshop: Workshop) {}
+  constructor(private readonly platform: Platform) {}
 
-  /** Another painting begins. Stills that weren't seen in the last one are gone. */
+  /** Begins another painting. Stills that weren't used in the last one are freed. */
   begin(): void {
     for (const { turn, canvas } of this.all) if (turn !== this.turn) release(canvas)
     this.all = this.all.filter(({ turn }) => turn === this.turn)
@@ -44,12 +44,12 @@ export class BitmapCache {
     this.all = []
   }
 
-  /** None for a leaf that is painted a second time. */
+  /** Undefined for a leaf that is painted a second time. */
   look(leaf: Leaf, m: Matrix, alpha: number): Look | undefined {
     let look = this.looks.get(leaf)
     if (!look) this.looks.set(leaf, (look = { leaf, matrix: [...m], alpha, rested: 0, turn: 0 }))
     if (look.turn === this.turn) return undefined
-    const source = leaf instanceof Picture ? this.workshop.picture(leaf.id) : undefined
+    const source = leaf instanceof Picture ? this.platform.picture(leaf.id) : undefined
     const { matrix } = look
     let same = look.turn === this.turn - 1 && look.alpha === alpha && look.source === source
     for (let i = 0; i < 6; i++) {
@@ -63,7 +63,7 @@ export class BitmapCache {
     return look
   }
 
-  /** The still that shows this look of a row and those after it, if they are as they were. */
+  /** The still that begins with this leaf, if none of its leaves has changed. */
   find(row: Look[], i: number): Still | undefined {
     const { still } = row[i]
     if (!still?.canvas.width) return undefined
@@ -74,14 +74,14 @@ export class BitmapCache {
     row[i].still = undefined
   }
 
-  /** Draws this look and those after it as a still, if enough of them rest. */
+  /** Paints a still that begins with this leaf, if enough of the following leaves are unchanged. */
   make(row: Look[], i: number, width: number, height: number, brushOn: (context: Context) => Brush): Still | undefined {
     if (!this.may || row[i].rested < patience) return undefined
     const { looks, box, covered } = resting(row, i, width, height)
     const taken = this.all.reduce((all, { canvas }) => all + canvas.width * canvas.height, areaOf(box))
     if (covered < least * width * height || taken > most * width * height) return undefined
     const [left, top, right, bottom] = box
-    const canvas = this.workshop.canvas(right - left, bottom - top)
+    const canvas = this.platform.canvas(right - left, bottom - top)
     const brush = brushOn(canvas.getContext('2d') as Context)
     for (const { leaf, alpha, matrix } of looks) {
       const [a, b, c, d, e, f] = matrix
@@ -95,13 +95,13 @@ export class BitmapCache {
   }
 }
 
-/** Those that rest from here on, as far as they lie together; the box around them, and how much they cover one by one. */
+/** The unchanged leaves from here on, as long as they are close together; the box around them, and the sum of their areas. */
 function resting(row: Look[], first: number, width: number, height: number) {
   let box: Box = [0, 0, 0, 0]
   let [covered, i] = [0, first]
   for (; i < row.length && row[i].rested >= patience; i++) {
     const own = dotsOf(row[i].leaf, row[i].matrix, width, height)
-    // What lies far away would need more room than it saves.
+    // A leaf that is far away would need more memory than it saves time.
     if (areaOf(around(box, own)) > 1.5 * (covered + areaOf(own))) break
     box = around(box, own)
     covered += areaOf(own)

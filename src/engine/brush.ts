@@ -1,39 +1,39 @@
-// Draws single pictures and shapes on one canvas.
+// Paints single pictures and drawings on a canvas.
 import type { Gradient, Shadow, Shape } from './definition.ts'
 import { type Drawn, Picture } from './graphics.ts'
 import type { Matrix } from './place.ts'
 
 export type Context = CanvasRenderingContext2D
 export type Image = CanvasImageSource & { width: number; height: number }
-/** What is seen at an end of the tree. */
+/** A leaf of the tree. */
 export type Leaf = Picture | Drawn
 export type Canvas = Image & { getContext(kind: '2d'): unknown }
 
-/** Gives its memory back at once: some browsers keep that of a canvas that nobody uses any more. */
+/** Frees its memory at once: some browsers keep that of unused canvases for a while. */
 export function release(canvas: Canvas): void {
   canvas.width = 0
   canvas.height = 0
 }
 
-/** What the painter needs of the place where it works. */
-export type Workshop = {
+/** What painting needs from its environment: the page, or Node. */
+export type Platform = {
   canvas(width: number, height: number): Canvas
   path(outline: string): Path2D
-  /** The loaded picture, or nothing: then nothing is drawn. */
+  /** Undefined if the picture isn't loaded; then nothing is painted. */
   picture(id: string): Image | undefined
 }
 
-/** What is made once for all canvases. */
+/** Data that all canvases share. */
 export class Paints {
-  /** For every loaded picture its copies: half as large, a quarter, and so on. */
+  /** Smaller copies of each loaded picture: half as large, a quarter, and so on. */
   private readonly copies = new Map<Image, Canvas[]>()
   private readonly paths = new Map<string, Path2D>()
   private readonly gradients = new WeakMap<Gradient, CanvasGradient>()
-  constructor(private readonly workshop: Workshop) {}
+  constructor(private readonly platform: Platform) {}
 
-  /** A picture not much finer than it is shown, this many dots wide: else it would look rough, and take its time. */
+  /** A copy of the picture that isn't much larger than it is shown (`dots` wide): a large one looks rough, and takes longer. */
   picture(id: string, dots: number): Image | undefined {
-    const loaded = this.workshop.picture(id)
+    const loaded = this.platform.picture(id)
     if (!loaded) return undefined
     let copies = this.copies.get(loaded)
     if (!copies) this.copies.set(loaded, (copies = []))
@@ -41,7 +41,7 @@ export class Paints {
     for (let i = 0; picture.width * 0.6 > dots && picture.width > 8; i++) picture = copies[i] ??= this.half(picture)
     return picture
   }
-  /** Copies go with their picture: a closed one has no width. */
+  /** Copies are freed with their picture: a closed one has no width. */
   tidy(all = false): void {
     for (const [picture, copies] of this.copies) {
       if (picture.width && !all) continue
@@ -51,7 +51,7 @@ export class Paints {
   }
   private half(picture: Image): Canvas {
     const [width, height] = [Math.ceil(picture.width / 2), Math.ceil(picture.height / 2)]
-    const canvas = this.workshop.canvas(width, height)
+    const canvas = this.platform.canvas(width, height)
     const context = canvas.getContext('2d') as Context
     context.imageSmoothingQuality = 'high'
     context.drawImage(picture, 0, 0, width, height)
@@ -59,7 +59,7 @@ export class Paints {
   }
   path(outline: string): Path2D {
     let path = this.paths.get(outline)
-    if (!path) this.paths.set(outline, (path = this.workshop.path(outline)))
+    if (!path) this.paths.set(outline, (path = this.platform.path(outline)))
     return path
   }
   colour(fill: string | Gradient, context: Context): string | CanvasGradient {
@@ -74,7 +74,10 @@ export class Paints {
   }
 }
 
-/** Whether what begins here and goes on in these two directions comes between nothing and a border. */
+/**
+ * Whether a parallelogram overlaps the range from 0 to `border`, in one coordinate: its corner is at `from`, its sides are
+ * `one` and `other`.
+ */
 const reaches = (from: number, one: number, other: number, border: number): boolean =>
   from + Math.min(0, one) + Math.min(0, other) < border && from + Math.max(0, one) + Math.max(0, other) > 0
 
@@ -83,15 +86,15 @@ const falls = { lamp: 'color-dodge', glass: 'multiply' } as const
 export class Brush {
   readonly width: number
   readonly height: number
-  /** As the canvas has it now. */
+  /** The current alpha of the canvas. */
   private alpha = 1
   private readonly alphas: number[] = []
-  /** How far away things are drawn, of which only the shadow is wanted. */
+  /** When only a shadow is wanted, the thing itself is painted so far outside the canvas. */
   private away = 0
 
   constructor(
     readonly context: Context,
-    /** Dots of the canvas for a unit. */
+    /** Pixels for a unit of the stage. */
     readonly density: number,
     protected readonly paints: Paints,
   ) {
@@ -109,7 +112,7 @@ export class Brush {
     const source = this.paints.picture(id, width * scale)
     if (source) this.image(source, 0, 0, width, height, m, alpha)
   }
-  /** What is out of sight is spared. */
+  /** What is outside the canvas is skipped. */
   image(source: Image, x: number, y: number, width: number, height: number, m: Matrix, alpha: number): void {
     const left = m[0] * x + m[2] * y + m[4]
     const top = m[1] * x + m[3] * y + m[5]
@@ -140,10 +143,10 @@ export class Brush {
     }
   }
 
-  /** Until it is taken away, everything is seen through this hole. */
+  /** Until `unmask`, only what is inside this outline is painted. */
   mask(hole: Drawn, m: Matrix): void {
     this.save()
-    // A shadow stays where it falls, so its mask does, too.
+    // The shadow stays on the canvas, so the mask does, too.
     this.place(m, 0)
     this.context.clip(this.paints.path(hole.drawing[0].outline))
   }
@@ -151,7 +154,7 @@ export class Brush {
     this.restore()
   }
 
-  /** What is drawn meanwhile leaves only its shadow. */
+  /** Only the shadow of what `draw` paints is visible. */
   shadow({ colour, x = 0, y = 0, blur }: Shadow, draw: () => void): void {
     const { context, density } = this
     this.save()

@@ -1,4 +1,4 @@
-// A brush that lets things wait for one another: what rests together is shown as a still.
+// A brush that collects leaves before it paints them, so that those that don't change can be painted as one bitmap.
 import type { BitmapCache } from './bitmap-cache.ts'
 import { Brush, type Context, type Image, type Leaf, type Paints } from './brush.ts'
 import type { Shadow } from './definition.ts'
@@ -9,7 +9,7 @@ const whole: Matrix = [1, 0, 0, 1, 0, 0]
 
 export class CachingBrush extends Brush {
   private row: NonNullable<ReturnType<BitmapCache['look']>>[] = []
-  /** Behind a mask, and where only a shadow is wanted, everything is drawn at once. */
+  /** Above 0 inside masks and shadows, where nothing is collected. */
   private hurried = 0
 
   constructor(
@@ -23,14 +23,14 @@ export class CachingBrush extends Brush {
   }
 
   override leaf(leaf: Leaf, m: Matrix, alpha: number): void {
-    // Light depends on what lies below.
+    // The effect of light depends on what lies below it.
     const light = !(leaf instanceof Picture) && leaf.seen.some((shape) => shape.light)
     const look = this.hurried || light ? undefined : this.cache.look(leaf, m, alpha)
     if (look) return void this.row.push(look)
     this.settle()
     super.leaf(leaf, m, alpha)
   }
-  /** Draws all that waits. */
+  /** Paints everything that was collected. */
   settle(): void {
     const { row, cache, width, height, density, paints } = this
     if (!row.length) return

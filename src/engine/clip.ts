@@ -31,36 +31,36 @@ export class Clip extends Node {
   private blend?: PoseBlend
 
   constructor(
-    private readonly told: Compiled,
+    private readonly compiled: Compiled,
     private readonly time: Time,
     private readonly make: Maker,
   ) {
     super()
-    this.things = Array.from({ length: told.tracks.length })
-    this.steps = Array.from({ length: told.tracks.length })
+    this.things = Array.from({ length: compiled.tracks.length })
+    this.steps = Array.from({ length: compiled.tracks.length })
   }
 
   get frames(): number {
-    return this.told.frames
+    return this.compiled.frames
   }
   get tracks(): readonly Track[] {
-    return this.told.tracks
+    return this.compiled.tracks
   }
   get labels(): Readonly<Record<string, number>> {
-    return this.told.labels
+    return this.compiled.labels
   }
   /** The label of the current frame: the last one at or before it. */
   get label(): string {
-    return this.told.labelOf[this.frame] ?? ''
+    return this.compiled.labelOf[this.frame] ?? ''
   }
 
   /** Whether it is a figure made of named parts. */
   get isFigure(): boolean {
-    return this.told.figure
+    return this.compiled.figure
   }
   /** The figure that it shows, if any: itself, or a clip inside. */
   get figure(): Clip | undefined {
-    if (this.told.figure) return this
+    if (this.compiled.figure) return this
     for (const thing of this.things) {
       const inner = thing?.shown && thing instanceof Clip && thing.figure
       if (inner) return inner
@@ -83,7 +83,7 @@ export class Clip extends Node {
     this.playing = true
   }
   private go(to: string | number, playing: boolean): void {
-    const frame = typeof to === 'string' ? this.told.labels[to] : Math.max(0, Math.min(this.frames - 1, to))
+    const frame = typeof to === 'string' ? this.compiled.labels[to] : Math.max(0, Math.min(this.frames - 1, to))
     if (frame === undefined || this.mode !== 'free') return
     this.playing = playing
     if (frame === this.frame) return
@@ -94,7 +94,7 @@ export class Clip extends Node {
   /** A node inside, by its name, or by several names with dots between them. */
   find<T extends Node = Clip>(path: string): T | undefined {
     const dot = path.indexOf('.')
-    const i = this.told.names.get(dot < 0 ? path : path.slice(0, dot))
+    const i = this.compiled.names.get(dot < 0 ? path : path.slice(0, dot))
     const thing = i === undefined ? undefined : this.thing(i)
     return (dot < 0 ? thing : thing instanceof Clip ? thing.find(path.slice(dot + 1)) : undefined) as T | undefined
   }
@@ -102,7 +102,7 @@ export class Clip extends Node {
     return (this.things[i] ??= this.build(i))
   }
   private build(i: number): Node {
-    const { layer, steps } = this.told.tracks[i]
+    const { layer, steps } = this.compiled.tracks[i]
     const thing = this.make(layer)
     thing.holder = this
     thing.layer = layer
@@ -128,13 +128,13 @@ export class Clip extends Node {
   }
 
   override hole(i: number): Drawn | undefined {
-    return this.told.tracks[i].mask?.at(this.frame)
+    return this.compiled.tracks[i].mask?.at(this.frame)
   }
 
   /** Continues the loop of the clip that it replaces; a figure blends from the pose of the other one. */
-  override goOnAs(other: Node): void {
+  override continueFrom(other: Node): void {
     if (!(other instanceof Clip)) return
-    if (other.told !== this.told) this.pass(other.figure, other, this.figure, this)
+    if (other.compiled !== this.compiled) this.pass(other.figure, other, this.figure, this)
     if (other.frames !== this.frames || this.mode !== 'free' || other.mode !== 'free') return
     if (other.playing) this.playFrom(other.frame)
   }
@@ -162,7 +162,7 @@ export class Clip extends Node {
     this.time.end()
   }
   private run(): void {
-    const script = this.told.scripts[this.frame]
+    const script = this.compiled.scripts[this.frame]
     if (script) this.time.act(script, this)
   }
 
@@ -203,7 +203,7 @@ export class Clip extends Node {
   /** Shows what each layer has on this frame. With `anew`, all nodes are put back to their places, even where nothing changes. */
   private layOut(frame: number, anew: boolean): void {
     this.frame = frame
-    const { tracks, soft } = this.told
+    const { tracks, soft } = this.compiled
     let before: Clip | undefined
     let now: Clip | undefined
     for (let i = 0; i < tracks.length; i++) {

@@ -11,11 +11,11 @@ const comes = 3
 const [stays, nothing] = [0.6, 0.1]
 
 /** What was painted: the parts with their matrices, the lowest first. */
-export type Sight = { parts: { thing: Node; matrix: Matrix }[]; matrix: Matrix; alpha: number }
+export type Trace = { parts: { thing: Node; matrix: Matrix }[]; matrix: Matrix; alpha: number }
 /** What was last painted of it, on which frame, and for how many ticks so far; 0 while it isn't seen. */
-type Watched = Sight & { thing: Clip; frame: number; ticks: number }
+type Watched = Trace & { thing: Clip; frame: number; ticks: number }
 
-const parts = ({ things }: Clip): Sight['parts'] =>
+const parts = ({ things }: Clip): Trace['parts'] =>
   things.flatMap((thing) => (thing?.shown ? [{ thing, matrix: [...thing.matrix] as Matrix }] : [])).reverse()
 
 export class Fading {

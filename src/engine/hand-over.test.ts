@@ -14,7 +14,7 @@ const shows = (there: Definition, place = {}): Definition => ({
   layers: [{ name: 'there', show: there, on: 1, ...place }],
 })
 const round = (value: number) => +value.toFixed(3)
-/** Out of the hand, in these steps, and how it is seen in the ticks after that. */
+/** Puts it down in these steps, and records how it is seen in the following ticks. */
 function gives(stage: Stage, held: Clip, steps: () => void, ...things: Node[]) {
   const before = sightOf(held)
   handOver(before, changesDuring(steps, stage.time))
@@ -43,7 +43,7 @@ const steadily = (values: number[]) => {
   return Math.min(...steps) >= 0 && Math.max(...steps) < 0.35
 }
 
-test('who is put down begins where and as large as the hand had him, and comes to his place; his shadow lies there already', () => {
+test('a figure that is put down moves from its place and size in the hand; its shadow is on the ground at once', () => {
   const stage = new Stage(pictures)
   const somebody: Definition = {
     layers: [
@@ -62,7 +62,7 @@ test('who is put down begins where and as large as the hand had him, and comes t
   expect(new Set(shadow.map(({ x, y }) => `${x} ${y}`))).toEqual(new Set(['100 250']))
 })
 
-test('who is put down on somebody comes there, too; what else shows him is only a picture', () => {
+test('a figure that is put down on somebody moves there, too, but not to a picture of it in a bubble', () => {
   const stage = new Stage(pictures)
   const rider: Definition = { layers: [{ part: 'arm', name: 'arm', show: 'a', x: 20, y: -30 }] }
   const carrier: Definition = {
@@ -85,7 +85,7 @@ test('who is put down on somebody comes there, too; what else shows him is only 
   expect(new Set(thought.map(({ y }) => y))).toEqual(new Set([-30]))
 })
 
-test('what is given comes into a hand that moves, and is held upright on the way', () => {
+test('a thing that is given follows a moving hand, and stays upright on the way', () => {
   const stage = new Stage(pictures)
   const jar: Definition = { layers: [{ show: 'c', name: 'c' }] }
   const hand = { part: 'hand', show: 'a', x: 300 }

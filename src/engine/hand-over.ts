@@ -1,11 +1,12 @@
-// Something changes hands. Whoever has it next is shown by another clip, but takes it over where and as large as it was seen.
+// When something changes hands, another clip shows it from then on. It continues from the place and size at which it was last
+// seen.
 import { Clip } from './clip.ts'
 import type { Node } from './node.ts'
 import type { Point } from './place.ts'
 import { Sight } from './sight.ts'
 import type { Time } from './time.ts'
 
-/** What has appeared meanwhile, what is new in somebody's hands, and what he has no longer. */
+/** What has appeared meanwhile, and what somebody has got into his hands or lost from them. */
 export type Changes = { appeared: Clip[]; gets: Node[]; loses: Node[] }
 
 export function changesDuring(steps: () => void, time: Time): Changes {
@@ -19,12 +20,12 @@ export function changesDuring(steps: () => void, time: Time): Changes {
   return changes
 }
 
-/** Him whom a clip shows, or the thing itself. */
+/** How the figure in a clip looks now, or the thing itself. */
 export const sightOf = (clip: Clip): Sight => new Sight(clip.figure ?? clip)
 
-/** What is touched is no further from the finger. */
+/** The touched thing is at most so far from the finger. */
 const reach = 400
-/** Who or what looks like this, nearest to the finger that touches it. */
+/** Finds the visible figure or thing that looks like this one, the nearest to the finger. */
 export function lookAlike(scene: Clip, like: Sight, { x, y }: Point): Sight | undefined {
   let nearest: Sight | undefined
   let least = reach
@@ -45,19 +46,22 @@ export function lookAlike(scene: Clip, like: Sight, { x, y }: Point): Sight | un
   return nearest
 }
 
-/** In bubbles there are only pictures of somebody. */
+/** Bubbles only contain pictures of figures. */
 const isThought = ({ holder, layer }: Node): boolean => !!layer?.deaf || (!!holder && isThought(holder))
-/** Who or what has appeared and looks like this. */
+/** Finds what has appeared and looks like this. */
 function successor(before: Sight, appeared: Clip[]): Clip | undefined {
   for (const clip of appeared) {
     let found = (before.clip.isFigure && clip.figure) || clip
     if (!clip.onStage || isThought(clip) || !before.isOf(found)) continue
-    // It may be put together from several clips.
+    // It may consist of several nested clips.
     while (before.isOf(found.holder as Clip)) found = found.holder as Clip
     return found
   }
 }
-/** It comes to where it is shown now; if it looks otherwise there, it is what somebody has just got into his hands. */
+/**
+ * The new clip begins where the old one was seen. If a thing looks different from now on, it is what somebody has just got
+ * into his hands.
+ */
 export function handOver(before: Sight, { appeared, gets }: Changes): void {
   const now = successor(before, appeared)
   if (now) now.comeFrom(before)

@@ -105,7 +105,7 @@ export abstract class Node {
     return undefined
   }
   /** Continues what another node did that it replaces. */
-  goOnAs(_: Node): void {}
+  continueFrom(_: Node): void {}
   /** One tick. */
   advance(): void {}
 }

@@ -2,7 +2,7 @@ import { createCanvas, Path2D } from '@napi-rs/canvas'
 import { describe, expect, test } from 'vitest'
 import { pictures } from '../../testing/clip-transcript.ts'
 import type { Definition, Layer } from './definition.ts'
-import { Painter, type Workshop } from './painter.ts'
+import { Painter, type Platform } from './painter.ts'
 import { Stage } from './stage.ts'
 
 const colours = {
@@ -20,7 +20,7 @@ const blue = [{ outline: box(10), fill: '#00f' }]
 /** A canvas of 100 by 50 units, and how many others were needed to paint it. */
 function easel(told: Definition) {
   const made: number[] = []
-  const workshop = {
+  const platform = {
     canvas: (width: number, height: number) => {
       made.push(width)
       return createCanvas(width, height)
@@ -33,10 +33,10 @@ function easel(told: Definition) {
       context.fillRect(0, 0, 20, 20)
       return canvas
     },
-  } as unknown as Workshop
+  } as unknown as Platform
   const stage = new Stage(pictures)
   stage.root.add(stage.play(told))
-  const painter = new Painter(workshop)
+  const painter = new Painter(platform)
   let context = createCanvas(1, 1).getContext('2d')
   const paint = (density = 1) => {
     stage.tick()
@@ -45,7 +45,7 @@ function easel(told: Definition) {
     context.fillRect(0, 0, 100 * density, 50 * density)
     painter.paint(context as unknown as CanvasRenderingContext2D, stage.root, density)
   }
-  /** The colour of a dot, or one so near that nobody sees the difference. */
+  /** The colour of a pixel, or an expected one that differs invisibly. */
   const at = (x: number, y: number) => {
     const dot = context.getImageData(x, y, 1, 1).data
     return Object.entries(colours).find(([, rgb]) => rgb.every((v, i) => Math.abs(v - dot[i]) < 3))?.[0] ?? `rgb(${dot})`

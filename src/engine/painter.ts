@@ -1,31 +1,31 @@
-// Paints the tree of things on a canvas: in the page, and in Node for our tools.
+// Paints the tree of nodes on a canvas: in the page, and in Node for our tools.
 import { BitmapCache } from './bitmap-cache.ts'
 import { boxOf, dotsOf } from './bounds.ts'
-import { Brush, type Canvas, type Context, Paints, release, type Workshop } from './brush.ts'
+import { Brush, type Canvas, type Context, Paints, type Platform, release } from './brush.ts'
 import { CachingBrush } from './caching-brush.ts'
 import type { Shadow } from './definition.ts'
-import type { Sight } from './fading.ts'
+import type { Trace } from './fading.ts'
 import { apply } from './filter.ts'
 import { Drawn, Picture } from './graphics.ts'
 import type { Node } from './node.ts'
 import { type Matrix, multiply } from './place.ts'
 import { Root } from './root.ts'
 
-export type { Workshop } from './brush.ts'
+export type { Platform } from './brush.ts'
 
-/** A thing that was drawn once: its picture, where that lies in the thing's own units, and for which view it was made. */
+/** A cached picture of a node, its place in the node's units, and the scale and resolution for which it was made. */
 type Kept = { canvas: Canvas; left: number; top: number; dots: number; fineness: number; density: number; turn: number }
-/** A thing that shines, as it was painted. */
+/** A node that shines, as it was painted. */
 type Shining = { thing: Node; matrix: Matrix; alpha: number; depth: number }
-/** After so many paintings, what wasn't needed for as long gives its memory back. */
+/** After so many paintings, the memory of what wasn't used for as long is freed. */
 const rest = 150
-/** Larger canvases are more than some phones can hold. */
+/** Larger canvases are too much for some phones. */
 const largest = 4096
-/** Dots over which a blur spreads; more wouldn't show. */
+/** More pixels than this for the width of a blur wouldn't be visible. */
 const softest = 8
 const whole: Matrix = [1, 0, 0, 1, 0, 0]
 
-/** How many parts of a thing are seen, or at least two. */
+/** The number of visible leaves, but at most 2. */
 function parts(thing: Node): number {
   if (!thing.things.length) return 1
   let sum = 0
@@ -35,18 +35,18 @@ function parts(thing: Node): number {
 
 export class Painter {
   private readonly paints: Paints
-  /** From a thing's own units to the dots of the canvas: one matrix for each depth of the tree. */
+  /** One matrix for each depth of the tree, from a node's own units to the pixels of the canvas. */
   private readonly matrices: Matrix[] = []
   private readonly kept = new Map<Node, Kept>()
-  /** For what fades. */
+  /** Spare canvases for fading nodes. */
   private veils: Canvas[] = []
   private turn = 0
   private readonly shining: Shining[] = []
   private readonly cache: BitmapCache
 
-  constructor(private readonly workshop: Workshop) {
-    this.paints = new Paints(workshop)
-    this.cache = new BitmapCache(workshop)
+  constructor(private readonly platform: Platform) {
+    this.paints = new Paints(platform)
+    this.cache = new BitmapCache(platform)
   }
 
   paint(context: Context, thing: Node, scaleX = 1, scaleY = scaleX, x = 0, y = 0): void {
@@ -61,8 +61,8 @@ export class Painter {
     context.globalAlpha = 1
   }
 
-  /** Paints a thing as it will be seen, over what the next painting covers: that then finds everything ready. */
-  rehearse(context: Context, thing: Node, scaleX: number, scaleY: number): void {
+  /** Paints a node in advance, over what the next painting covers: so its pictures and caches are ready when it is shown. */
+  paintAhead(context: Context, thing: Node, scaleX: number, scaleY: number): void {
     const brush = new Brush(context, Math.sqrt(Math.abs(scaleX * scaleY)), this.paints)
     this.draw(brush, thing, [scaleX, 0, 0, scaleY, 0, 0], 1, 0)
     this.shining.length = 0
@@ -70,7 +70,7 @@ export class Painter {
     context.globalAlpha = 1
   }
 
-  /** Gives back the memory of what hasn't been painted for a while, or of all that this painter has. */
+  /** Frees the memory of what hasn't been painted for a while, or all of it. */
   tidy(all = false): void {
     for (const [thing, { turn, canvas }] of this.kept) {
       if (!all && this.turn - turn < rest) continue
@@ -91,15 +91,15 @@ export class Painter {
     if (thing.layer?.shines) this.shining.push({ thing, matrix: [...m], alpha, depth })
     if (thing.layer?.dark) this.shine(brush)
   }
-  /** What lies under the dark and shines is painted over it once more. */
+  /** Paints what shines again, over the layer that darkens it. */
   private shine(brush: Brush): void {
     for (const { thing, matrix, alpha, depth } of this.shining.splice(0)) this.body(brush, thing, matrix, alpha, depth)
   }
-  /** The shadow of all of it together: no part throws one on another. */
+  /** One shadow for all of it, so that its parts throw none on each other. */
   private shade(shadow: Shadow, brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
     brush.shadow(shadow, () => this.body(brush, thing, m, alpha, depth))
   }
-  private trace(brush: Brush, { parts, matrix, alpha }: Sight, view: Matrix): void {
+  private trace(brush: Brush, { parts, matrix, alpha }: Trace, view: Matrix): void {
     const m = multiply(this.matrix(0), view, matrix)
     for (const part of parts) this.body(brush, part.thing, multiply(this.matrix(1), m, part.matrix), alpha, 1)
   }
@@ -132,14 +132,14 @@ export class Painter {
     if (open) brush.unmask()
   }
 
-  /** Fades a thing as one: no part is seen through another. */
+  /** Fades a node as a whole; otherwise its parts would be seen through each other. */
   private together(brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
     const [left, top, right, bottom] = dotsOf(thing, m, brush.width, brush.height)
-    // What moves needs almost the same room each time.
+    // In steps of 64, so that the canvas of a moving node keeps its size.
     const [width, height] = [right - left, bottom - top].map((size) => 64 * Math.ceil(size / 64))
     if (!width || !height) return
     const [a, b, c, d, e, f] = m
-    const veil = this.veils.pop() ?? this.workshop.canvas(width, height)
+    const veil = this.veils.pop() ?? this.platform.canvas(width, height)
     if (veil.width !== width) veil.width = width
     if (veil.height !== height) veil.height = height
     const context = veil.getContext('2d') as Context
@@ -150,13 +150,13 @@ export class Painter {
     this.veils.push(veil)
   }
 
-  /** Moves the picture of a thing that was drawn once. */
+  /** Paints the cached picture of a node. */
   private drawKept(brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
     let kept = this.kept.get(thing)
     const fineness = Math.sqrt(Math.abs(m[0] * m[3] - m[1] * m[2]))
     if (!kept || kept.density !== brush.density || kept.fineness < fineness) {
       if (kept) release(kept.canvas)
-      // What grows isn't drawn anew for every step of it.
+      // In powers of 2, so that a growing node isn't painted anew on every frame.
       kept = this.keep(thing, 2 ** Math.ceil(Math.log2(Math.max(fineness, 0.1))), brush.density, depth)
       if (!kept) return
       this.kept.set(thing, kept)
@@ -165,7 +165,7 @@ export class Painter {
     const { canvas, left, top, dots } = kept
     brush.image(canvas, left, top, canvas.width / dots, canvas.height / dots, m, alpha)
   }
-  /** Draws the thing on a canvas of its own, through its filter. */
+  /** Paints the node on a canvas of its own, and applies its filter. */
   private keep(thing: Node, fineness: number, density: number, depth: number): Kept | undefined {
     const box = boxOf(thing)
     if (!box) return undefined
@@ -174,7 +174,7 @@ export class Painter {
     const [left, top] = [box[0] - 1 - 1.6 * softX, box[1] - 1 - 1.6 * softY]
     const [width, height] = [box[2] + 1 + 1.6 * softX - left, box[3] + 1 + 1.6 * softY - top]
     const dots = Math.min(fineness, largest / width, largest / height, softest / Math.min(softX, softY))
-    const canvas = this.workshop.canvas(Math.ceil(width * dots), Math.ceil(height * dots))
+    const canvas = this.platform.canvas(Math.ceil(width * dots), Math.ceil(height * dots))
     const context = canvas.getContext('2d') as Context
     this.content(new Brush(context, dots, this.paints), thing, [dots, 0, 0, dots, -left * dots, -top * dots], 1, depth)
     if (filter) {

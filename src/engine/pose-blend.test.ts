@@ -3,12 +3,12 @@ import { pictures, strip } from '../../testing/clip-transcript.ts'
 import type { Definition, Layer } from './definition.ts'
 import { Stage } from './stage.ts'
 
-/** Somebody with an arm, and eyes that blink by themselves: 40 frames from one blink to the next. */
+/** A figure with an arm, and eyes that blink by themselves, every 40 frames. */
 const somebody = (arm: Layer, ...more: Layer[]): Definition => ({
   layers: [...more, { part: 'arm', ...arm }, { part: 'eyes', name: 'eyes', show: strip('a', 40) }],
 })
 
-test('from one state to the next a figure moves, and its eyes go on blinking', () => {
+test('a figure moves from one state to the next, and its eyes go on blinking', () => {
   const stage = new Stage(pictures)
   const rests = somebody({ show: 'a', name: 'arm', x: 0, turn: 170 })
   const drinks = somebody(
@@ -32,14 +32,14 @@ test('from one state to the next a figure moves, and its eyes go on blinking', (
   expect(arms[0]).toBeLessThan(25)
   expect(arms).toEqual([...arms].sort((a, b) => a - b))
   expect(arms.slice(-2)).toEqual([100, 100])
-  // The short way round, and with the glass.
+  // The shorter way round, together with the glass.
   expect(Math.max(...seen.map(({ turn }) => turn))).toBeLessThan(-0.98)
   expect(seen[0].glass).toBeLessThan(40)
   expect(seen[5].glass).toBe(110)
   expect(seen.map(({ eyes }) => eyes)).toEqual([7, 8, 9, 10, 11, 12])
 })
 
-test('whoever rides on another one moves softly as well, also out of a clip that only brings them', () => {
+test('a rider is blended as well, also after a clip that only brings both', () => {
   const stage = new Stage(pictures)
   const carrying = (x: number): Definition => ({
     layers: [{ part: 'rider', name: 'rider', show: somebody({ show: 'a', name: 'arm', x }), y: 50 }],

@@ -1,12 +1,12 @@
 // The root of the tree: it holds the screens.
-import type { Sight } from './fading.ts'
+import type { Trace } from './fading.ts'
 import { Node } from './node.ts'
 
 export class Root extends Node {
   override readonly things: Node[] = []
   override shown = true
   /** What is still fading out, above everything else. */
-  readonly traces: Sight[] = []
+  readonly traces: Trace[] = []
   /** The index of the node whose turn it is: nodes may come and go during a tick. */
   private turn = -1
 

@@ -8,16 +8,16 @@ import type { Time } from '../engine/time.ts'
 import type { Task } from '../levels/plan.ts'
 import type { Pointer } from './page.ts'
 
-/** A second tap so soon and so near was meant to be one with the first. */
+/** A second tap within so many ticks, and so close, belongs to the first one. */
 const [soon, near] = [8, 30]
-/** What is held is lifted so far out of its place, and sways in so many ticks: what is small further round than what is large. */
+/** A held thing is lifted by so much, and sways once in so many ticks; small things sway farther. */
 const [lift, swing] = [14, 64]
 const swayOf = (large: number): number => Math.min(6, 360 / large)
 /** Its shade below it appears in so many ticks. */
 const [darkest, darkens] = [0.6, 12]
 const [width, height, border] = [800, 480, 10]
 const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(most, value))
-/** How far something has to move to lie between two borders. */
+/** How far a value must be moved to lie between two limits. */
 const back = (at: number, least: number, most: number): number => within(at, least, most) - at
 
 export class Carrying {
@@ -28,14 +28,14 @@ export class Carrying {
   private ticks = 0
   private taken: Point = { x: 0, y: 0 }
   private finger = this.taken
-  /** The point of it that the finger holds, and all of it around the finger. */
+  /** The point at which the finger holds it, and its box around the finger. */
   private held = this.taken
   private around: Box = [0, 0, 0, 0]
   private turn = 0
 
   constructor(private readonly time: Time) {}
 
-  /** It comes into the hand from where it was seen. All that is done as it is taken belongs to these steps. */
+  /** Takes it into the hand, from where it was seen. Everything that happens because it is taken must be done in `steps`. */
   attachDragObject(task: Task, copy: Clip, source: Clip | undefined, pointer: Pointer, steps: () => void): void {
     const scene = copy.holder as Clip
     const alike = source ? sightOf(source) : lookAlike(scene, sightOf(copy), pointer)
@@ -57,7 +57,7 @@ export class Carrying {
     this.hold(this.touched(before))
     sightOf(copy).clip.comeFrom(before, true)
   }
-  /** Where it was touched: that point it is held by, also when it is larger or smaller now, and turned as it lay. */
+  /** The point where it was touched, converted to the picture in the hand, which may be larger, smaller or turned. */
   private touched(before: Sight): Point {
     const copy = this.dragObject!
     const now = sightOf(copy)
@@ -67,7 +67,7 @@ export class Carrying {
     this.turn = turn
     return copy.toLocal(at.x + point.x, at.y + point.y)
   }
-  /** By this point of its own. Where only the one was touched who had it, it comes to the finger. */
+  /** Holds it at this point of its own. */
   private hold({ x, y }: Point): void {
     const { finger, turn, dragObject } = this
     const copy = dragObject!
@@ -80,12 +80,12 @@ export class Carrying {
     this.move(finger)
   }
 
-  /** A finger that moves has it right there. */
+  /** While the finger moves, it follows at once. */
   move(pointer: Point): void {
     this.finger = pointer
     this.follow()
   }
-  /** To a finger that taps elsewhere it comes softly. */
+  /** If the finger taps elsewhere, it moves there smoothly. */
   come(pointer: Point): void {
     if (!this.dragObject) return
     const before = sightOf(this.dragObject)
@@ -96,7 +96,7 @@ export class Carrying {
     this.ticks++
     this.follow()
   }
-  /** All of it stays on the stage, wherever the finger goes. */
+  /** It never leaves the stage, wherever the finger goes. */
   private follow(): void {
     const { dragObject: copy, shade, finger, held, ticks } = this
     if (!copy) return
@@ -118,7 +118,7 @@ export class Carrying {
     return this.ticks < soon && Math.hypot(x - this.taken.x, y - this.taken.y) < near
   }
 
-  /** Whoever gets it in these steps has it from the hand. */
+  /** Gives it away. Whoever gets it must be changed in `steps`, so that it moves from the hand to him. */
   give(steps: () => void): void {
     const before = this.dragObject && sightOf(this.dragObject)
     const changes = changesDuring(steps, this.time)
@@ -132,7 +132,7 @@ export class Carrying {
     if (this.shade) this.shade.visible = false
     this.dragObject = this.targetObject = this.task = undefined
   }
-  /** A thing goes back to its place; somebody who is carried has none to go back to. */
+  /** Puts a thing back to its place; a character who is carried has none. */
   putBack(): void {
     const { dragObject, targetObject } = this
     if (!dragObject || !targetObject) return

@@ -1,5 +1,5 @@
 // In the browser: measures a tick with its painting, for each scene.
-import { workshop } from '../../src/app/pictures.ts'
+import { platform } from '../../src/app/pictures.ts'
 import { Painter } from '../../src/engine/painter.ts'
 import { Stage } from '../../src/engine/stage.ts'
 import { library } from '../../src/library/index.ts'
@@ -17,7 +17,7 @@ const context = canvas.getContext('2d', { alpha: false })!
 
 function frame(begin?: Scene['begin']): number {
   const stage = new Stage(library)
-  const painter = new Painter(workshop)
+  const painter = new Painter(platform)
   begin?.(stage)
   return time(() => {
     stage.tick()

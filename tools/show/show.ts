@@ -1,5 +1,5 @@
 // Shows all states of Pomsy in motion, one after the other; or any clip that is named behind a # in the address.
-import { workshop } from '../../src/app/pictures.ts'
+import { platform } from '../../src/app/pictures.ts'
 import { TickClock } from '../../src/app/tick-clock.ts'
 import { boxOf } from '../../src/engine/bounds.ts'
 import { Clip } from '../../src/engine/clip.ts'
@@ -12,7 +12,7 @@ const element = <E extends Element>(selector: string) => document.querySelector<
 const canvas = element<HTMLCanvasElement>('canvas')
 const context = canvas.getContext('2d')!
 const [name, title] = [element<HTMLInputElement>('input'), element('#state')]
-const painter = new Painter(workshop)
+const painter = new Painter(platform)
 const tickClock = new TickClock()
 
 const boxAt = (clip: string, state?: string) => boxOf(soloClip(clip, state).thing) ?? [0, 0, 0, 0]

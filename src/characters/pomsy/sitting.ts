@@ -4,7 +4,7 @@ import { type Figure, over, type Pose, play } from '../../animation/rig.ts'
 import type { Definition, Key, Layer } from '../../engine/definition.ts'
 import { atCamp, type Face, sitting } from './figure.ts'
 
-/** Poses by the position of her hands; their angles are relative to hanging down. `arms` can change how an arm bends. */
+/** Poses by the position of her hands; their angles are relative to hanging down. `own` changes how an arm bends. */
 export function handsOf(figure: Figure, own: Partial<Record<'near' | 'far', Partial<Arm>>> = {}) {
   const fingersDown = (hand: Layer): Layer => ({ ...hand, turn: hand.skew![0] })
   const { nearHand, farHand } = figure
