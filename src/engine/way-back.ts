@@ -1,9 +1,10 @@
-// The way back to where somebody or something was seen: a share of it is left as long as he isn't in his new place.
+// The way of a figure or thing from where it was last seen to its new place. PoseBlend lets the share of it that is left
+// shrink to 0.
 import type { Clip } from './clip.ts'
 import { inverse, type Matrix, nextTo, outward, sizeOf, times, turnOf, write } from './place.ts'
 import { Sight, type Way } from './sight.ts'
 
-/** Nobody flies faster, or grows faster, than one can follow: so far in a tick, and so many ticks to be almost three times as large. */
+/** At least so many ticks; at most so many units in a tick; and the ticks in which it may grow almost three times as large. */
 const [shortest, far, larger] = [5, 30, 20]
 
 export class WayBack {
@@ -14,7 +15,7 @@ export class WayBack {
   constructor(
     private readonly clip: Clip,
     seen: Sight,
-    /** It moves with the finger, and the way with it. */
+    /** The player carries it, so the start of the way moves with the finger. */
     private readonly inHand = false,
   ) {
     const now = new Sight(clip)
@@ -24,11 +25,11 @@ export class WayBack {
     this.ticks = Math.ceil(Math.max(shortest, Math.hypot(x, y) / far, larger * Math.abs(Math.log(scale))))
   }
 
-  /** What this share of the way does to all that the clip shows, in its own units. */
+  /** The matrix that puts the clip back by this share of the way, in its own units. */
   share(rest: number): Matrix {
     const { x, y, scale, turn, middle } = this.way
     const here = this.clip.matrixIn()
-    // Whoever has it now may have moved it since: where it was seen stays the same.
+    // If its holder has moved meanwhile, the start of the way stays where it was on the stage.
     const began = this.inHand ? here : this.began
     const [from, at] = [began, here].map((matrix) => outward(matrix, middle.x, middle.y))
     const size = ((scale * sizeOf(began)) / sizeOf(here)) ** rest

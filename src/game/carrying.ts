@@ -13,7 +13,7 @@ const [soon, near] = [8, 30]
 /** A held thing is lifted by so much, and sways once in so many ticks; small things sway farther. */
 const [lift, swing] = [14, 64]
 const swayOf = (large: number): number => Math.min(6, 360 / large)
-/** Its shade below it appears in so many ticks. */
+/** The darkness of its shadow, and the ticks until that is reached. */
 const [darkest, darkens] = [0.6, 12]
 const [width, height, border] = [800, 480, 10]
 const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(most, value))
