@@ -50,7 +50,10 @@ const between = 9
 
 /** The outline of a row of letters around its middle. */
 export function titleRow(text: string): string {
-  const row = [...text].map((letter) => letters[letter])
+  const row = [...text].map((letter) => {
+    if (!letters[letter]) throw new Error(`"${text}" needs the letter ${letter}: draw it in src/layout/title-letters.ts`)
+    return letters[letter]
+  })
   let x = -row.reduce((sum, [width]) => sum + width + between, -between) / 2
   let outline = ''
   for (const [width, ...strokes] of row) {
