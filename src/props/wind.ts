@@ -2,7 +2,6 @@
 import type { Clips } from '../animation/clips.ts'
 import type { Drawing } from '../engine/definition.ts'
 import { degree } from '../engine/place.ts'
-import { seededRandom } from '../engine/random.ts'
 
 type Burst = {
   /** The number of streaks of each strength. */
@@ -61,27 +60,32 @@ const bursts: Burst[] = [
   },
 ]
 
-function drawn({ streaks, reach: [left, top, right, bottom], fan: [from, to] }: Burst, frame: number): Drawing {
-  const chance = seededRandom(frame + 3)
-  const all = streaks.reduce((sum, [, count]) => sum + count, 0)
-  const turns = Array.from({ length: all }, (_, i) => from + ((to - from) * (i + 0.5)) / all)
-  const path = () => {
-    const [turn] = turns.splice(Math.floor(chance() * turns.length), 1)
-    const [x, y] = [Math.cos(turn * degree), Math.sin(turn * degree)]
-    const edge = Math.min((x > 0 ? right : left) / x, (y > 0 ? bottom : top) / y)
-    const end = edge * (1 - 0.5 * chance() ** 2)
-    const start = end - Math.min(end * 0.55, 60 + 150 * chance())
-    const wide = 1.2 + (end - start) * (0.015 + 0.025 * chance())
-    const at = (far: number, aside: number) => `${(x * far - y * aside).toFixed(1)} ${(y * far + x * aside).toFixed(1)}`
-    // All of them curl in the same direction.
-    const curl = (end - start) * (0.16 + 0.12 * chance())
-    const back = (outer: number) =>
-      `${at(start + (end - start) * 0.75, curl + outer)} ${at(start + (end - start) * 0.3, curl + outer)}`
-    const out = `${at(start + (end - start) * 0.3, curl - wide)} ${at(start + (end - start) * 0.75, curl - wide)}`
-    return `M${at(start, -curl)}C${out} ${at(end, 0)}C${back(wide)} ${at(start, -curl)}Z`
-  }
+/** Spreads streaks evenly, however many there are: the next one always falls into a gap. */
+const spread = (i: number, step: number) => (i * step + 0.5) % 1
+/** The head of a streak on a frame. From frame to frame each of them flies on. */
+function head(frame: number, i: number): [x: number, y: number] {
+  const {
+    reach: [left, top, right, bottom],
+    fan: [from, to],
+  } = bursts[frame]
+  const turn = (from + (to - from) * spread(i, 0.618)) * degree
+  const [x, y] = [Math.cos(turn), Math.sin(turn)]
+  const far = Math.min((x > 0 ? right : left) / x, (y > 0 ? bottom : top) / y) * (1 - 0.45 * spread(i, 0.755))
+  return [x * far, y * far]
+}
+/** Slender and a little bent, with pointed ends: from where its head was a frame ago. */
+function streak(frame: number, i: number): string {
+  const [x, y] = head(frame, i)
+  const [fromX, fromY] = frame ? head(frame - 1, i) : [x * 0.45, y * 0.45]
+  const width = Math.min(0.02, 3 / Math.hypot(x - fromX, y - fromY))
+  const middle = (bend: number) => [(x + fromX) / 2 + (fromY - y) * bend, (y + fromY) / 2 + (x - fromX) * bend]
+  const at = (...numbers: number[]) => numbers.map((number) => number.toFixed(1)).join(' ')
+  return `M${at(fromX, fromY)}Q${at(...middle(0.12 + width), x, y)}Q${at(...middle(0.12 - width), fromX, fromY)}Z`
+}
+function drawn({ streaks }: Burst, frame: number): Drawing {
+  let next = 0
   return streaks.map(([strength, count]) => ({
-    outline: Array.from({ length: count }, path).join(''),
+    outline: Array.from({ length: count }, () => streak(frame, next++)).join(''),
     fill: `rgba(255,255,255,${strength})`,
   }))
 }

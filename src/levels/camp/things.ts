@@ -56,14 +56,14 @@ const family: Thing[] = [
   { show: 'fire2', x: 152.1, y: 468.1 },
 ]
 
-/** The background, which the night darkens. */
+/** The background, which the night darkens. What can be picked up there is as bright as it will be in the hand. */
 const clearing: Thing[] = [
-  { name: 'jacket', show: 'jacketcopy', x: 222.4, y: 158.4, scale: [-1, 1] },
+  { name: 'jacket', show: 'jacketcopy', x: 222.4, y: 158.4, scale: [-1, 1], shines: true },
   { name: 'door', show: 'Mc_tentdoor', ...inLevel.door },
   { name: 'tentside', show: 'tentf', ...inLevel.tentf },
   { name: 'tentfront', show: 'tent', ...inLevel.tent },
-  { name: 'ball', show: 'ball1', x: 631.6, y: 363, scale: [0.951, 0.964], turn: -1.1 },
-  { name: 'stone', show: 'stonnnncopy', ...at.fireStones },
+  { name: 'ball', show: 'ball1', x: 631.6, y: 363, scale: [0.951, 0.964], turn: -1.1, shines: true },
+  { name: 'stone', show: 'stonnnncopy', ...at.fireStones, shines: true },
   { show: 'carpet', x: 141, y: 375.8, scale: [0.656, 0.756] },
   { show: 'carpet', x: 302.2, y: 367.3, scale: 0.656 },
   { show: 'carpet', x: 481, y: 360.1, scale: [0.747, 0.835], skew: [10.2, 0] },
