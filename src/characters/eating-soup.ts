@@ -36,6 +36,8 @@ export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface, h
   poses: Poses
   changes: Changes
 } {
+  // A full mouth stays small.
+  const [opens, shuts] = chews.map((pose, i): Pose => ({ ...pose, lips: { x: 2 * i - 1, scale: [0.75, 0.45] } }))
   const air = `M-200-200H200V${surface}H-200z`
   const above: Mask = {
     outline: air,
@@ -46,14 +48,14 @@ export function eating({ spoonfuls, ready, dips, slurps, chews, lips, surface, h
     bowl: { show: 'suopbowlcopy2', frame: 0, ...held, on: [0, away[0] - 1] },
     empty: { ...tossed('suopbowlcopy', away, held, home, 30), frame: 0, deaf: true },
     poses: {
-      ...each(spoonfuls, ({ down, full, clean, chews: bites }) => ({
-        [down]: ready,
+      ...each(spoonfuls, ({ down, full, clean, chews: bites }, i) => ({
+        [down]: i ? opens : ready,
         [full - 2]: dips,
         [full]: dips,
         [clean - 1]: slurps,
         [clean]: slurps,
         [clean + 6]: ready,
-        ...inTurn(bites, ...chews),
+        ...inTurn(bites, opens, shuts),
       })),
       ...inTurn(away, ready),
     },

@@ -13,7 +13,7 @@ import { says } from './talks.ts'
 /** Her hand is at her mouth; `wide` is how far that is open. */
 const yawns = (turn: number, wide: number) =>
   does(
-    { near: [-2, -7 - turn, -150] },
+    { near: [6, -8 - turn, -143] },
     { head: { turn: -turn, y: -1 }, nearShoulder: { x: 6, y: -3 }, torso: { y: -turn / 3 }, lips: { scale: [1, wide] } },
   )
 /** She moves her other hand while she talks. */

@@ -143,7 +143,7 @@ const joints = (neck: [number, number], waist: [number, number]): Joints => ({
   leftTie: { at: 'leftBunch', moves: ['leftBunch'], loose: [1.8, 1.7] },
   rightTie: { at: 'rightBunch', moves: ['rightBunch'], loose: [1.8, -1.7] },
   head: { at: neck, moves: ['lips', 'leftTie', 'rightTie', ...headParts] },
-  body: { at: waist, moves: ['head', 'top', 'skirt', 'skirtBack', 'torso', 'nearShoulder', 'farShoulder', 'held'] },
+  body: { at: waist, moves: ['head', 'top', 'jacket', 'skirt', 'skirtBack', 'torso', 'nearShoulder', 'farShoulder', 'held'] },
   ...arms,
 })
 export const upright = joints([0, 10], [0, 150])

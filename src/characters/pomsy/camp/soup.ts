@@ -38,7 +38,11 @@ const poses: Poses = {
     [spoonful.dips]: dipping,
     [spoonful.mouth]: slurping,
     [spoonful.chews - 1]: slurping,
-    ...bites<Pose>(spoonful, { ...ready, head: { turn: 3, y: -1 } }, { ...ready, head: { turn: -1, y: 1 } }),
+    ...bites<Pose>(
+      spoonful,
+      { ...ready, head: { turn: 3, y: -1 }, lips: { x: -1, scale: [0.75, 0.5] } },
+      { ...ready, head: { turn: -1, y: 1 }, lips: { x: 1, scale: [0.75, 0.6] } },
+    ),
   })),
   [down]: { ...dipping, ...scoop(-4, 88, -90, 97) },
   [stands]: { ...nearHand(6, 112), ...farHand(-36, 112), head: { turn: -8, y: 5 }, body: { turn: -3, scale: [1, 0.98] } },
