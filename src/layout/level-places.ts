@@ -37,6 +37,7 @@ export const waterBag: Place = { x: 230.7, y: 331.2, scale: 1.05 }
 export const ladleOnCloth: Place = { x: 112.5, y: 404.1, scale: 0.656, turn: 64.9 }
 /** The two flints. */
 export const fireStones: Place = { x: 597.8, y: 390.7 }
+export const campFire: Place = { x: 510, y: 443.3 }
 /** The puppy at his place, at his bowl, beside standing Pomsy, and in her lap. */
 export const dogAtCamp: Place = { x: 644.3, y: 291.6, scale: [-0.645, 0.645] }
 export const dogAtBowl: Place = { x: 735.1, y: 334.8, scale: [-0.72, 0.72] }

@@ -6,7 +6,7 @@ import { type Figure, type Poses, play } from '../../animation/rig.ts'
 import { tossed } from '../../animation/toss.ts'
 import type { Frames, Layer } from '../../engine/definition.ts'
 import { inWrapper } from '../../layout/father.ts'
-import { fatherAtFire, fireStones, seenFrom } from '../../layout/level-places.ts'
+import { campFire, fatherAtFire, fireStones, seenFrom } from '../../layout/level-places.ts'
 import { painted } from '../../layout/picture-names.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 
@@ -38,6 +38,9 @@ const flashes = (show: string, scale: number, last: number): Layer => ({
   frame: 0,
 })
 
+/** The last strike sends a spark to the wood. */
+const spark = tossed('cfghfghfh', [strikes + 25, burns], { ...spot, turn: 180 }, seenFrom(campFire, fatherAtFire, inWrapper), 25)
+
 function figure(): Figure {
   const { leftForearm, leftHand, ...father } = seated()
   const on = (from: number, to: number): { on: Frames } => ({ on: [from, to] })
@@ -45,6 +48,7 @@ function figure(): Figure {
   return {
     'left stone': back('Firestone2copy', -1),
     'right stone': back('Firestone1copy', 1),
+    spark: { ...spark, frame: 0 },
     flash: flashes('cfghfghfh', 1, 39),
     sparks: flashes(painted.sparks, 1.2, 40),
     mouth,

@@ -41,7 +41,7 @@ const family: Thing[] = [
   { show: painted.ladleCloth, ...inside(at.ladleOnCloth, { x: -45, y: 15 }), deaf: true },
   { name: 'juice2', show: 'juicecopy', ...at.juices.father },
   { name: 'juice1', show: 'juice', ...at.juices.pomsy },
-  { name: 'campfire', show: 'Mc_fire', x: 510, y: 443.3, scale: [1, 0.909] },
+  { name: 'campfire', show: 'Mc_fire', ...at.campFire, scale: [1, 0.909] },
   { name: 'bowl2', show: 'suopbowlcopy', ...at.bowls.front },
   { name: 'bowl3', show: 'suopbowlcopy', ...at.bowls.right },
   { name: 'bowl1', show: 'suopbowlcopy', ...at.bowls.left },
