@@ -70,7 +70,11 @@ export function keyframes(figure: Figure, joints: Joints, poses: Poses, changes:
   const { chainOf, partAt, stepsOf } = swinging(figure, joints, poses, steady)
   /** The nearest other part on the same joints, such as the hand that holds a thing. */
   const besideIt = (part: string, chain: string[]): string | undefined =>
-    [...chain].reverse().flatMap((name) => joints[name].moves.filter((moved) => moved !== part && figure[moved]))[0]
+    [...chain].reverse().flatMap((name) => {
+      const { moves } = joints[name]
+      const own = moves.indexOf(part)
+      return moves.slice(0, own < 0 ? moves.length : own).filter((moved) => figure[moved])
+    })[0]
 
   return Object.entries(figure).map(([name, layer]) => {
     const [part] = name.split(' ')
@@ -96,7 +100,7 @@ export function keyframes(figure: Figure, joints: Joints, poses: Poses, changes:
     return {
       ...layer,
       part,
-      goesWith: besideIt(part, chain),
+      goesWith: besideIt(part, chain) ?? layer.goesWith,
       turn: undefined,
       ...first,
       keys: Object.keys(later).length ? later : undefined,

@@ -39,6 +39,33 @@ test('a figure moves from one state to the next, and its eyes go on blinking', (
   expect(seen.map(({ eyes }) => eyes)).toEqual([7, 8, 9, 10, 11, 12])
 })
 
+test('a hand stays on its arm, however far that swings', () => {
+  const stage = new Stage(pictures)
+  const armAt = (turn: number): Definition => {
+    const [x, y] = [Math.sin(turn) * -40, Math.cos(turn) * 40]
+    const degrees = (turn * 180) / Math.PI
+    return somebody(
+      { show: 'a', name: 'arm', turn: degrees },
+      { part: 'nearHand', goesWith: 'arm', name: 'hand', show: 'b', x, y, turn: degrees + 30 },
+    )
+  }
+  const holder = stage.root.add(
+    stage.play({
+      soft: true,
+      scripts: { 0: (clip) => clip.stop() },
+      layers: [armAt(0), armAt(2.8)].map((show, on) => ({ show, on, name: `state${on}` })),
+    }),
+  )
+  stage.tick()
+  holder.goto(1)
+  const reach = Array.from({ length: 6 }, () => {
+    stage.tick()
+    const { x, y } = holder.find('state1.hand')!
+    return Math.hypot(x, y)
+  })
+  for (const long of reach) expect(long).toBeCloseTo(40, 5)
+})
+
 test('a rider is blended as well, also after a clip that only brings both', () => {
   const stage = new Stage(pictures)
   const carrying = (x: number): Definition => ({

@@ -182,5 +182,5 @@ export function armBefore(
   return over({ ...figure, ...upper }, 'nearHand', 'nearForearm', ...held, ...headParts, front)
 }
 
-/** Something in her near hand: over her arm, under her fingers. */
-export const inHand = (figure: Figure, held: Layer): Figure => between(figure, { nearHand: { held } })
+/** The rattle in her near hand: over her arm, under her fingers. */
+export const inHand = (figure: Figure, rattle: Layer): Figure => between(figure, { nearHand: { rattle } })
