@@ -4,16 +4,16 @@ import type { Node } from '../engine/node.ts'
 
 const shows = (thing: Node, symbol: string): boolean =>
   thing.shown && (thing.layer?.show === symbol || thing.things.some((inner) => inner && shows(inner, symbol)))
-const shut = 'Symbol28copy6'
 
 test.each([
-  ['nothing', 'Eyeblink002', {}],
-  ['her father, who talks', 'Eyeblink002tcher', { dad: 'talk' }],
-])('Pomsy sees %s, and goes on blinking at her own pace', (_, eye, others) => {
-  const { clip, ...pomsy } = new ClipHarness('Babystnd34normal', { others }).ticks(6)
-  expect(shows(clip, eye)).toBe(true)
+  ['Pomsy sees nothing', 'Babystnd34normal', 'Eyeblink002', 'Symbol28copy6', {}],
+  ['Pomsy sees her father, who talks', 'Babystnd34normal', 'Eyeblink002tcher', 'Symbol28copy6', { dad: 'talk' }],
+  ['mother worries about Pomsy, who sobs', 'Mom_normal', 'motherWorried', 'Symbol170copy3', { pomsy: 'sobbing' }],
+])('%s, and goes on blinking at her own pace', (_, who, eyes, shut, others) => {
+  const { clip, ...scene } = new ClipHarness(who, { others, role: who === 'Mom_normal' ? 'mom' : 'pomsy' }).ticks(6)
+  expect(shows(clip, eyes)).toBe(true)
   const lids = Array.from({ length: 130 }, () => {
-    pomsy.stage.tick()
+    scene.stage.tick()
     return shows(clip, shut)
   })
   const blinks = lids.flatMap((down, tick) => (down && !lids[tick - 1] ? [tick] : []))

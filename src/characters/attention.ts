@@ -33,6 +33,7 @@ const sights = {
   carriedRight: carried((x) => x > 50),
 
   // At the camp
+  pomsySuffers: ({ currentBaby }) => /tense|sob|cry/.test(currentBaby?.label ?? ''),
   /** Somebody of the family speaks or needs help, or Pomsy plays. */
   familyCalls: (story, eyes) => parentCalls(story, eyes) || calls.test(story.currentBaby?.label ?? ''),
   fatherIsHeard: does({ dad: /^(talk|laugh)/ }),

@@ -28,17 +28,14 @@ const onPhone = over(
   ...['rightHand', 'inRightHand', 'rightForearm'],
 )
 
+const watching = watchful(36, 7, '_34dadeyeb', 'fatherToFamily', {
+  pomsySuffers: 'fatherWorried',
+  carriedLeft: 'fatherToFamily',
+  carriedRight: '_34dadeyebcopy',
+})
+
 export const loops: Clips = {
-  Dad_normal: play(
-    awake(
-      seated({
-        eyes: watchful(36, 7, '_34dadeyeb', 'fatherToFamily', { carriedLeft: 'fatherToFamily', carriedRight: '_34dadeyebcopy' }),
-      }),
-      12,
-    ),
-    sitting,
-    sway(14, 14, breathes),
-  ),
+  Dad_normal: play(awake(seated({ eyes: watching }), 12), sitting, sway(14, 14, breathes)),
   Dad_normallookphone: play(seated({ eyes: 'fatherToPhone' }), sitting, sway(14, 14, breathes)),
   Dad_tense: play(seated({ eyes: 'fatherWorried', mouth: 5 }), sitting, sway(12, 12, worries)),
   /** Until Pomsy feels cold: pomsy/camp/cold.ts. */

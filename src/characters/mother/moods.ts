@@ -31,12 +31,14 @@ const laughs = does(
 /** An empty part in the place of her standing skirt: when she gets up, the skirt unfolds from here. */
 const folded: Layer = { show: [], x: 7, y: 77, scale: [1.26, 0.35] }
 
+const watching = watchful(40, 7, 'mom_eye_01', 'motherToFamily', {
+  pomsySuffers: 'motherWorried',
+  carriedRight: 'motherToFamily',
+})
+
 export const moods: Clips = {
   Mom_normal: play(
-    {
-      ...awake(seated({ eyes: watchful(40, 7, 'mom_eye_01', 'motherToFamily', { carriedRight: 'motherToFamily' }) }), 24),
-      skirt: folded,
-    },
+    { ...awake(seated({ eyes: watching }), 24), skirt: folded },
     sitting,
     sway(13, 13, { head: -3.2, torso: { scale: [1, 1.006] } }),
   ),
