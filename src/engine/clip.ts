@@ -4,7 +4,7 @@ import type { Drawn } from './graphics.ts'
 import { Node } from './node.ts'
 import { inverse, times } from './place.ts'
 import { PoseBlend } from './pose-blend.ts'
-import type { Sight } from './sight.ts'
+import { Sight } from './sight.ts'
 import type { Time } from './time.ts'
 import { type Compiled, lay, type Step, type Track } from './track.ts'
 
@@ -134,6 +134,8 @@ export class Clip extends Node {
   /** Continues the loop of the clip that it replaces; a figure blends from the pose of the other one. */
   override continueFrom(other: Node): void {
     if (!(other instanceof Clip)) return
+    // What is still flying into a hand flies on.
+    if (!other.isFigure && this.time.handed.some(({ now }) => now === other)) this.comeFrom(new Sight(other))
     if (other.compiled !== this.compiled) this.pass(other.figure, other, this.figure, this)
     if (other.frames !== this.frames || this.mode !== 'free' || other.mode !== 'free') return
     if (other.playing) this.playFrom(other.frame)

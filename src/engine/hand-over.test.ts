@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest'
 import { pictures } from '../../testing/clip-transcript.ts'
 import type { Clip } from './clip.ts'
-import type { Definition } from './definition.ts'
+import type { Definition, Layer } from './definition.ts'
 import { changesDuring, handOver, sightOf } from './hand-over.ts'
 import type { Node } from './node.ts'
+import type { Point } from './place.ts'
 import { Stage } from './stage.ts'
 
 /** Shows the second frame only when it is asked for. */
@@ -13,6 +14,7 @@ const shows = (there: Definition, place = {}): Definition => ({
   scripts: { 0: (clip) => clip.stop() },
   layers: [{ name: 'there', show: there, on: 1, ...place }],
 })
+const distance = (one: Point, other: Point) => Math.hypot(other.x - one.x, other.y - one.y)
 const round = (value: number) => +value.toFixed(3)
 /** Puts it down in these steps, and records how it is seen in the following ticks. */
 function gives(stage: Stage, held: Clip, steps: () => void, ...things: Node[]) {
@@ -26,7 +28,8 @@ function gives(stage: Stage, held: Clip, steps: () => void, ...things: Node[]) {
       return {
         x: round(at.x),
         y: round(at.y),
-        size: round(Math.hypot(right, down)),
+        size: round(distance(at, beside)),
+        high: round(distance(at, thing.toStage(0, 1))),
         turn: Math.atan2(down, right) * (180 / Math.PI),
       }
     })
@@ -107,4 +110,37 @@ test('a thing that is given follows a moving hand, and stays upright on the way'
   const [seen] = gives(stage, carried, () => mother.goto(1), mother.find('drinks.held.c')!)
   expect([seen[0].x, steadily(seen.map(({ x }) => x)), seen[seen.length - 1].x]).toEqual([100, true, 340])
   expect(Math.max(...seen.map(({ turn }) => Math.abs(turn)))).toBeLessThan(25)
+})
+
+test('a thing that is given keeps its shape, and flies on when another clip shows who gets it', () => {
+  const stage = new Stage(pictures)
+  const jar: Definition = { layers: [{ show: 'c', name: 'c' }] }
+  const takes: Layer[] = [
+    { part: 'held', goesWith: 'hand', name: 'held', show: jar, x: 300 },
+    { part: 'hand', show: 'a', x: 300 },
+  ]
+  const monkey = stage.root.add(
+    stage.play({
+      soft: true,
+      frames: 3,
+      scripts: { 0: (clip) => clip.stop() },
+      layers: [
+        { show: { layers: [{ part: 'hand', show: 'a', x: 300, scale: [0.5, 2], turn: 60 }] }, on: 0 },
+        { name: 'takes', show: { scripts: { 3: () => monkey.goto(2) }, frames: 4, layers: takes }, on: 1 },
+        { name: 'shows', show: { layers: takes }, on: 2 },
+      ],
+    }),
+  )
+  const carried = stage.root.add(stage.play(jar))
+  carried.x = 100
+  stage.tick()
+  const [first, then] = gives(
+    stage,
+    carried,
+    () => monkey.goto(1),
+    ...['takes', 'shows'].map((state) => monkey.find(`${state}.held.c`)!),
+  )
+  const seen = [...first.slice(0, 4), ...then.slice(4)]
+  expect([seen[0].x, steadily(seen.map(({ x }) => x)), seen[seen.length - 1].x]).toEqual([100, true, 300])
+  expect(seen.filter(({ size, high }) => Math.abs(size - high) > 0.01)).toEqual([])
 })
