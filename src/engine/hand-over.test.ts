@@ -112,7 +112,7 @@ test('a thing that is given follows a moving hand, and stays upright on the way'
   expect(Math.max(...seen.map(({ turn }) => Math.abs(turn)))).toBeLessThan(25)
 })
 
-test('a thing that is given keeps its shape, and flies on when another clip shows who gets it', () => {
+test('a small thing is soon in the hand; it keeps its shape, and flies on when another clip shows who gets it', () => {
   const stage = new Stage(pictures)
   const jar: Definition = { layers: [{ show: 'c', name: 'c' }] }
   const takes: Layer[] = [
@@ -132,7 +132,7 @@ test('a thing that is given keeps its shape, and flies on when another clip show
     }),
   )
   const carried = stage.root.add(stage.play(jar))
-  carried.x = 100
+  Object.assign(carried, { x: 200, scale: 3 })
   stage.tick()
   const [first, then] = gives(
     stage,
@@ -141,6 +141,6 @@ test('a thing that is given keeps its shape, and flies on when another clip show
     ...['takes', 'shows'].map((state) => monkey.find(`${state}.held.c`)!),
   )
   const seen = [...first.slice(0, 4), ...then.slice(4)]
-  expect([seen[0].x, steadily(seen.map(({ x }) => x)), seen[seen.length - 1].x]).toEqual([100, true, 300])
+  expect([seen[0].x, steadily(seen.map(({ x }) => x)), seen[9].x]).toEqual([200, true, 300])
   expect(seen.filter(({ size, high }) => Math.abs(size - high) > 0.01)).toEqual([])
 })

@@ -4,8 +4,8 @@ import type { Clip } from './clip.ts'
 import { inverse, type Matrix, nextTo, outward, sizeOf, times, turnOf, write } from './place.ts'
 import { Sight, type Way } from './sight.ts'
 
-/** At least so many ticks; at most so many units in a tick; and the ticks in which it may grow almost three times as large. */
-const [shortest, far, larger] = [5, 30, 20]
+/** At least so many ticks; in each of them at most so many units farther, and so many units larger. */
+const [shortest, far, larger] = [5, 30, 4]
 
 export class WayBack {
   readonly ticks: number
@@ -21,8 +21,8 @@ export class WayBack {
     const now = new Sight(clip)
     this.way = now.wayTo(seen)
     this.began = now.matrix
-    const { x, y, scale } = this.way
-    this.ticks = Math.ceil(Math.max(shortest, Math.hypot(x, y) / far, larger * Math.abs(Math.log(scale))))
+    const { x, y, grows } = this.way
+    this.ticks = Math.ceil(Math.max(shortest, Math.hypot(x, y) / far, Math.abs(grows) / larger))
   }
 
   /** The matrix that puts the clip back by this share of the way, in its own units. */
