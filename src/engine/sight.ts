@@ -24,8 +24,8 @@ function marksIn(thing: Node, matrix: Matrix): Mark[] {
 /** A figure is recognised by the clips of its parts. */
 const looks = ({ tracks }: Clip) => tracks.flatMap(({ layer: { part, grounded, show } }) => (part && !grounded ? [show] : []))
 
-/** The difference between two sights: distance on the stage, factor and difference of size, and turn about its middle. */
-export type Way = Point & { scale: number; grows: number; turn: number; middle: Point }
+/** The difference between two sights: distance on the stage, factor of size, and turn about its middle. */
+export type Way = Point & { scale: number; turn: number; middle: Point }
 
 export class Sight {
   readonly matrix: Matrix
@@ -54,14 +54,13 @@ export class Sight {
   wayTo(other: Sight): Way {
     const theirs = other.marks.find(({ id }) => this.marks.some((mine) => mine.id === id)) ?? other.marks[0]
     const mine = this.marks.find(({ id }) => id === theirs?.id) ?? this.marks[0]
-    if (!theirs || !mine) return { x: 0, y: 0, scale: 1, grows: 0, turn: 0, middle: { x: 0, y: 0 } }
+    if (!theirs || !mine) return { x: 0, y: 0, scale: 1, turn: 0, middle: { x: 0, y: 0 } }
     // A face may be tilted, but a figure as a whole is upright.
     const turns = !this.clip.isFigure && isMirrored(theirs.matrix) === isMirrored(mine.matrix)
     return {
       x: theirs.middle.x - mine.middle.x,
       y: theirs.middle.y - mine.middle.y,
       scale: theirs.long / mine.long,
-      grows: theirs.long - mine.long,
       turn: turns ? nextTo(0, turnOf(theirs.matrix) - turnOf(mine.matrix)) : 0,
       middle: inward(this.matrix, mine.middle.x, mine.middle.y),
     }

@@ -1,14 +1,18 @@
-// The way of a figure or thing from where it was last seen to its new place. PoseBlend lets the share of it that is left
-// shrink to 0.
+// The way of a figure or thing from where it was last seen to its new place.
 import type { Clip } from './clip.ts'
 import { inverse, type Matrix, nextTo, outward, sizeOf, times, turnOf, write } from './place.ts'
 import { Sight, type Way } from './sight.ts'
 
-/** At least so many ticks; in each of them at most so many units farther, and so many units larger. */
-const [shortest, far, larger] = [5, 30, 4]
+/** At least so many ticks; at most so many units in a tick; and the ticks in which it may grow almost three times as large. */
+const [shortest, far, larger] = [5, 30, 15]
+
+/** The share of the way that is left: it begins at once, and ends smoothly. */
+export const left = (share: number): number => (share < 1 ? (1 - share) ** 2 * (1 + 1.4 * share) : 0)
 
 export class WayBack {
   readonly ticks: number
+  /** The ticks until it is in its new place. There a thing may still grow or shrink; a figure has all its parts at once. */
+  private readonly arrives: number
   private readonly way: Way
   private readonly began: Matrix
 
@@ -21,20 +25,23 @@ export class WayBack {
     const now = new Sight(clip)
     this.way = now.wayTo(seen)
     this.began = now.matrix
-    const { x, y, grows } = this.way
-    this.ticks = Math.ceil(Math.max(shortest, Math.hypot(x, y) / far, Math.abs(grows) / larger))
+    const { x, y, scale } = this.way
+    const arrives = Math.ceil(Math.max(shortest, Math.hypot(x, y) / far))
+    this.ticks = Math.max(arrives, Math.ceil(larger * Math.abs(Math.log(scale))))
+    this.arrives = clip.isFigure ? this.ticks : arrives
   }
 
-  /** The matrix that puts the clip back by this share of the way, in its own units. */
-  share(rest: number): Matrix {
+  /** The matrix that puts the clip back by what is left of the way after so many ticks, in its own units. */
+  after(ticks: number): Matrix {
+    const [rest, away] = [left(ticks / this.ticks), left(ticks / this.arrives)]
     const { x, y, scale, turn, middle } = this.way
     const here = this.clip.matrixIn()
     // If its holder has moved meanwhile, the start of the way stays where it was on the stage.
     const began = this.inHand ? here : this.began
     const [from, at] = [began, here].map((matrix) => outward(matrix, middle.x, middle.y))
     const size = ((scale * sizeOf(began)) / sizeOf(here)) ** rest
-    const angle = nextTo(0, turn + turnOf(began) - turnOf(here)) * rest
-    const [toX, toY] = [at.x + (from.x + x - at.x) * rest, at.y + (from.y + y - at.y) * rest]
+    const angle = nextTo(0, turn + turnOf(began) - turnOf(here)) * away
+    const [toX, toY] = [at.x + (from.x + x - at.x) * away, at.y + (from.y + y - at.y) * away]
     const there = write([1, 0, 0, 1, 0, 0], [toX, toY, size, size, angle, angle, at.x, at.y])
     return times(inverse(here), times(there, here))
   }
