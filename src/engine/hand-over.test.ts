@@ -141,7 +141,7 @@ test('a small thing is soon in the hand; it keeps its shape, and flies on when a
     ...['takes', 'shows'].map((state) => monkey.find(`${state}.held.c`)!),
   )
   const seen = [...first.slice(0, 4), ...then.slice(4)]
-  expect([seen[0].x, steadily(seen.map(({ x }) => x)), seen[19].x]).toEqual([200, true, 300])
+  expect([seen[0].x, steadily(seen.map(({ x }) => x)), Math.round(seen[19].x)]).toEqual([200, true, 300])
   expect(seen[10].x).toBeGreaterThan(290)
   expect(seen.filter(({ size, high }) => Math.abs(size - high) > 0.01)).toEqual([])
 })

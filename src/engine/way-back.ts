@@ -4,7 +4,7 @@ import { inverse, type Matrix, nextTo, outward, sizeOf, times, turnOf, write } f
 import { Sight, type Way } from './sight.ts'
 
 /** At least so many ticks; at most so many units in a tick; and the ticks in which it may grow almost three times as large. */
-const [shortest, far, larger] = [5, 30, 15]
+const [shortest, far, larger] = [5, 30, 18]
 
 /** The share of the way that is left: it begins at once, and ends smoothly. */
 export const left = (share: number): number => (share < 1 ? (1 - share) ** 2 * (1 + 1.4 * share) : 0)
