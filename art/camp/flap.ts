@@ -39,8 +39,8 @@ export const flap: Art = together(
   ),
   // On the side that mother's head hides while she cooks: half a moon behind it would be a halo.
   (() => {
-    const moon = 'M0 -18a22 22 0 1 1 0 36a19 19 0 0 0 0 -36Z',
-      ink = '#a8483e'
+    const moon = 'M0 -18a22 22 0 1 1 0 36a19 19 0 0 0 0 -36Z'
+    const ink = '#a8483e'
     return moved(
       together(
         glow(16, 0, 46, '#ff9a6a', 0.65),

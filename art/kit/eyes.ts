@@ -5,11 +5,11 @@ import { glow } from './wash.ts'
 
 /** The white in its socket, in the shade of the upper lid. The edge of the lower lid belongs to it where it has a colour. */
 export function white(box: Box, socket: string, lower?: string, mirrored = false): Art {
-  const [l, t, r, b] = box,
-    w = r - l,
-    h = b - t,
-    d = opening(box, mirrored),
-    at = inBox(box)
+  const [l, t, r, b] = box
+  const w = r - l
+  const h = b - t
+  const d = opening(box, mirrored)
+  const at = inBox(box)
   return together(
     soft(oval(...at(0.47, 0.48), w * 0.55, h * 0.56), socket, w * 0.062, 0.3),
     fill(d, '#fffdf8'),
@@ -32,8 +32,8 @@ export function iris(
   [rim, colour, depth, light]: [string, string, string, string],
   side: 1 | -1 = 1,
 ): Art {
-  const d = oval(x, y, rx, ry),
-    dark = '#190b0a'
+  const d = oval(x, y, rx, ry)
+  const dark = '#190b0a'
   return together(
     fill(d, rim),
     within(

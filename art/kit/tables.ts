@@ -16,8 +16,8 @@ function framed(id: string, thing: PartThing, pictures: Record<string, Picture>)
     font: { loadSystemFonts: false },
   }).getBBox()
   if (!box) return place
-  const [x, y] = [Math.floor(box.x) - 1, Math.floor(box.y) - 1],
-    [w, h] = [Math.ceil(box.x + box.width) + 1 - x, Math.ceil(box.y + box.height) + 1 - y]
+  const [x, y] = [Math.floor(box.x) - 1, Math.floor(box.y) - 1]
+  const [w, h] = [Math.ceil(box.x + box.width) + 1 - x, Math.ceil(box.y + box.height) + 1 - y]
   const moved: Art = placed(art, { x: -x, y: -y })
   const known = Object.entries(pictures).find(([, other]) => other.w === w && other.h === h && other.art === moved)
   if (!known) pictures[id] = { w, h, art: moved }
@@ -28,8 +28,8 @@ function told(name: string, { shows, poses, moves, frames = 1 }: Part, pictures:
   const all = (things: PartThing[], frame = '') =>
     things.map((thing, i) => framed(`${name}~${frame}${String.fromCharCode(97 + i)}`, thing, pictures))
   if (!poses) return { drawings: [all(shows ?? [])], frames: frames > 1 ? Array(frames).fill(0) : undefined, moves }
-  const texts = Array.from({ length: frames }, (_, frame) => poses[frame] && JSON.stringify(poses[frame])),
-    different = [...new Set(texts)].filter((text) => text !== undefined)
+  const texts = Array.from({ length: frames }, (_, frame) => poses[frame] && JSON.stringify(poses[frame]))
+  const different = [...new Set(texts)].filter((text) => text !== undefined)
   return {
     drawings: different.map((text) => all(poses[texts.indexOf(text)], `${texts.indexOf(text)}`)),
     frames: texts.map((text) => (text === undefined ? -1 : different.indexOf(text))),

@@ -9,9 +9,9 @@ import { dotsFor, rendered, shownSizes } from '../sight.ts'
 import { allParts, catalogue, inRoot, sheetNames, sheetOf } from '../studio.ts'
 import { partTable } from '../tables.ts'
 
-const made = inRoot('..', 'made'),
-  pages = `${made}/public`,
-  memory = `${made}/cut.json`
+const made = inRoot('..', 'made')
+const pages = `${made}/public`
+const memory = `${made}/cut.json`
 const packing = ['pack.ts', 'sight.ts'].map((file) => readFileSync(inRoot('kit', file), 'utf8')).join('')
 /**
  * Tells whether a picture or its packing has changed. The names inside the art are counted anew, for they depend on what
@@ -26,19 +26,19 @@ function fingerprint(picture: Picture, dots: number): string {
 const fileOf = (id: string, { jpeg, page }: Picture) => `${page ? '' : 'images/'}${id}.${jpeg ? 'jpg' : 'png'}`
 
 export async function cut(): Promise<void> {
-  const began = new Date(performance.timeOrigin),
-    sheets = await Promise.all(sheetNames.map(sheetOf)),
-    parts = await allParts(),
-    sizes = shownSizes(sheets, parts)
-  const painted: Record<string, Picture> = Object.assign({}, ...sheets.map((sheet) => sheet.pictures)),
-    missing = Object.keys(catalogue).filter((id) => !painted[id])
+  const began = new Date(performance.timeOrigin)
+  const sheets = await Promise.all(sheetNames.map(sheetOf))
+  const parts = await allParts()
+  const sizes = shownSizes(sheets, parts)
+  const painted: Record<string, Picture> = Object.assign({}, ...sheets.map((sheet) => sheet.pictures))
+  const missing = Object.keys(catalogue).filter((id) => !painted[id])
   if (missing.length) throw new Error(`nobody paints ${missing.join(', ')}`)
   // In the order of the catalogue; new ones follow, and then what the parts paint.
-  const pictures = { ...Object.fromEntries(Object.keys(catalogue).map((id) => [id, painted[id]])), ...painted },
-    table = partTable(parts, pictures)
+  const pictures = { ...Object.fromEntries(Object.keys(catalogue).map((id) => [id, painted[id]])), ...painted }
+  const table = partTable(parts, pictures)
 
-  const before = (existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {}) as Record<string, string>,
-    now: Record<string, string> = {}
+  const before = (existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {}) as Record<string, string>
+  const now: Record<string, string> = {}
   const all = Object.entries(pictures).map(([id, picture]) => ({
     picture,
     file: fileOf(id, picture),
