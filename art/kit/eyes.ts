@@ -1,7 +1,7 @@
 // What people's eyes have in common: the white, and an iris that shines.
 import { type Box, inBox, opening } from '../../src/layout/eye-opening.ts'
 import { type Art, fill, oval, type Point, soft, swelling, together, within } from './brush.ts'
-import { glow } from './wash.ts'
+import { glow } from './gradients.ts'
 
 /** The white in its socket, in the shade of the upper lid. The edge of the lower lid belongs to it where it has a colour. */
 export function white(box: Box, socket: string, lower?: string, mirrored = false): Art {
