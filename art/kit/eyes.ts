@@ -1,9 +1,9 @@
-// What people's eyes have in common: the white, and an iris that shines.
+// The white and the iris, which are painted alike in all people's eyes.
 import { type Box, inBox, opening } from '../../src/layout/eye-opening.ts'
 import { type Art, fill, oval, type Point, soft, swelling, together, within } from './brush.ts'
 import { glow } from './gradients.ts'
 
-/** The white in its socket, in the shade of the upper lid. The edge of the lower lid belongs to it where it has a colour. */
+/** The white, with the colour of the eye's socket around it. The edge of the lower lid is painted only if it gets a colour. */
 export function white(box: Box, socket: string, lower?: string, mirrored = false): Art {
   const [l, t, r, b] = box
   const w = r - l
@@ -23,8 +23,8 @@ export function white(box: Box, socket: string, lower?: string, mirrored = false
 }
 
 /**
- * Round a point, as wide and high as told: its rim, its colour, and the light in its depth. The window stands in it at
- * the left, or at the right for who is shown mirrored.
+ * Its centre, its half width and height, and its colours. The large highlight is at the left; -1 paints it at the right,
+ * for eyes that the game shows mirrored.
  */
 export function iris(
   [x, y]: Point,
