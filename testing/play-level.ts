@@ -12,14 +12,15 @@ const width = 800
 /** Where the sign with the stars covers the stage. */
 const sign = { left: 522, bottom: 60 }
 
+/** How many of each picture are seen, and whose words reach out of the stage. */
 type Sight = { pictures: Map<string, number>; hidden: Set<string> }
-/** What a player sees, except for the pictures in thought bubbles and the hand. */
+/** Counts what a player sees, except for the pictures in thought bubbles and the hand. */
 function look(thing: Node, sight: Sight, speaks = ''): void {
   const { name = '', show } = thing.layer ?? {}
   if (!thing.shown || !thing.visible || thing.alpha <= 0 || ['hint', 'phint', 'hand'].includes(name)) return
-  if (thing instanceof Picture) {
+  if (thing instanceof Picture && sight.pictures.has(thing.id)) {
     const { x } = thing.toStage(thing.width / 2, 0)
-    if (x > 0 && x < width) sight.pictures.set(thing.id, (sight.pictures.get(thing.id) ?? 0) + 1)
+    if (x > 0 && x < width) sight.pictures.set(thing.id, sight.pictures.get(thing.id)! + 1)
   }
   if (thing instanceof Drawn && speaks) {
     const [left, top, right, bottom] = boxOf(thing)!
@@ -58,20 +59,25 @@ function covered({ game, stage }: HeadlessGame): string | undefined {
 /** Whose eyes are covered by a bubble. */
 function behindBubbles({ game, stage }: HeadlessGame): string[] {
   const bubbles: Clip[] = []
-  const eyes: { whose: string; x: number; y: number }[] = []
+  const eyes: { whose: string; thing: Node }[] = []
   const search = (holder: Node, whose = ''): void => {
     for (const thing of holder.things) {
       const { name, part, fades } = thing?.layer ?? {}
       if (!thing?.shown || !thing.visible || thing.alpha < 1) continue
-      const box = part?.toLowerCase().endsWith('eyes') && boxOf(thing)
       if (fades) bubbles.push(thing as Clip)
-      else if (box) eyes.push({ whose, ...thing.toStage((box[0] + box[2]) / 2, (box[1] + box[3]) / 2) })
+      else if (part?.toLowerCase().endsWith('eyes')) eyes.push({ whose, thing })
       else search(thing, name ?? whose)
     }
   }
   search(game.currentStep!)
   return bubbles.flatMap((bubble) =>
-    eyes.flatMap(({ whose, x, y }) => (stage.touch.over(bubble, x, y) ? `${whose} behind ${bubble.label || bubble.frame}` : [])),
+    eyes.flatMap(({ whose, thing }) => {
+      const box = boxOf(thing)
+      if (!box) return []
+      const [left, top, right, bottom] = box
+      const { x, y } = thing.toStage((left + right) / 2, (top + bottom) / 2)
+      return stage.touch.over(bubble, x, y) ? `${whose} behind ${bubble.label || bubble.frame}` : []
+    }),
   )
 }
 /** Somebody who is passing may be covered for so many ticks. */
@@ -107,7 +113,7 @@ export function playLevel(level: number, first: number, play: number, cast: Cast
     const tap = session.next()
     const scene = headless.game.currentStep
     if (scene?.frame === play) {
-      const sight: Sight = { pictures: new Map(), hidden }
+      const sight: Sight = { pictures: new Map(Object.values(cast).map(([picture]) => [picture, 0])), hidden }
       look(scene, sight)
       const hand = covered(headless)
       if (hand) hidden.add(hand)
@@ -122,7 +128,7 @@ export function playLevel(level: number, first: number, play: number, cast: Cast
       }
       before = now
       for (const [name, [picture]] of Object.entries(cast)) {
-        const count = sight.pictures.get(picture) ?? 0
+        const count = sight.pictures.get(picture)!
         if (counts[name][counts[name].length - 1] !== count) counts[name].push(count)
       }
     }
