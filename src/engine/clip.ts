@@ -236,14 +236,15 @@ export class Clip extends Node {
     const between = times(inverse(now.matrixIn(here)), before.matrixIn(there))
     if (Math.hypot(between[4], between[5]) < far) this.blend = new PoseBlend(before, now, this.time, between)
   }
-  /** Blends from the place and size at which somebody or something was last seen. */
-  comeFrom(before: Sight, inHand?: boolean): void {
+  /** Blends from the place and size at which somebody or something was last seen. Returns how many ticks that takes. */
+  comeFrom(before: Sight, inHand?: boolean): number {
     const { handed } = this.time
     const between = times(inverse(this.matrixIn()), before.matrix)
     const still = handed.findIndex(({ now }) => now === this)
     const blend = new PoseBlend(before.clip, this, this.time, between, before, inHand)
     if (still >= 0) handed[still] = blend
     else handed.push(blend)
+    return blend.lasts
   }
   /** Makes visible what code had hidden. */
   appear(): void {

@@ -60,10 +60,10 @@ function successor(before: Sight, appeared: Clip[]): Clip | undefined {
 }
 /**
  * The new clip begins where the old one was seen. If a thing looks different from now on, it is what somebody has just got
- * into his hands.
+ * into his hands. Returns what comes from there, and in how many ticks.
  */
-export function handOver(before: Sight, { appeared, gets }: Changes): void {
+export function handOver(before: Sight, { appeared, gets }: Changes): [Clip, number][] {
   const now = successor(before, appeared)
-  if (now) now.comeFrom(before)
-  else if (!before.clip.isFigure) for (const thing of gets) if (thing instanceof Clip) thing.comeFrom(before)
+  const got = before.clip.isFigure ? [] : gets.filter((thing) => thing instanceof Clip)
+  return (now ? [now] : got).map((thing) => [thing, thing.comeFrom(before)])
 }

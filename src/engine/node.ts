@@ -1,9 +1,10 @@
 // The base of everything on the stage: a place in its holder, and whether it is seen and takes taps.
 import type { Layer, Shadow } from './definition.ts'
 import type { Drawn } from './graphics.ts'
+import type { Guest } from './passage.ts'
 import { inward, type Matrix, type Numbers, outward, type Point, times, write } from './place.ts'
 
-const nothing: readonly undefined[] = []
+const nothing: readonly never[] = []
 
 export abstract class Node {
   holder?: Node
@@ -21,6 +22,8 @@ export abstract class Node {
   /** Was cached as a picture: it no longer plays. */
   kept = false
   shadow?: Shadow
+  /** Who is passing it on his way to the front or to the back. */
+  guests: readonly Guest[] = nothing
   /** The layer that shows it, if its holder is a clip. */
   layer?: Layer
   /** What is touched instead of it: the touch area of a button. */

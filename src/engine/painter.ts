@@ -8,6 +8,7 @@ import type { Trace } from './fading.ts'
 import { apply } from './filter.ts'
 import { Drawn, Picture } from './graphics.ts'
 import type { Node } from './node.ts'
+import type { Guest } from './passage.ts'
 import { type Matrix, multiply } from './place.ts'
 import { Root } from './root.ts'
 
@@ -41,6 +42,7 @@ export class Painter {
   /** Spare canvases for fading nodes. */
   private veils: Canvas[] = []
   private turn = 0
+  private visiting = false
   private readonly shining: Shining[] = []
   private readonly cache: BitmapCache
 
@@ -108,7 +110,7 @@ export class Painter {
   }
   private body(brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
     if (thing.kept) this.drawKept(brush, thing, m, alpha, depth)
-    else if (thing.alpha < 1 && parts(thing) > 1) this.together(brush, thing, m, alpha, depth)
+    else if (alpha < 1 && parts(thing) > 1) this.together(brush, thing, m, alpha, depth)
     else this.content(brush, thing, m, alpha, depth)
   }
   private content(brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
@@ -120,7 +122,7 @@ export class Painter {
     let open: Drawn | undefined
     for (let i = thing.things.length - 1; i >= 0; i--) {
       const inner = thing.things[i]
-      if (!inner?.shown) continue
+      if (!inner?.shown || (this.visiting && inner.layer?.grounded)) continue
       const hole = thing.hole(i)
       if (hole !== open) {
         if (open) brush.unmask()
@@ -128,8 +130,17 @@ export class Painter {
         open = hole
       }
       this.draw(brush, inner, m, alpha, depth)
+      for (const guest of inner.guests)
+        this.visit(brush, guest, multiply(this.matrix(depth), m, guest.thing.matrixIn(thing)), alpha, depth)
     }
     if (open) brush.unmask()
+  }
+
+  /** Without what lies on the ground at his own place. */
+  private visit(brush: Brush, guest: Guest, m: Matrix, alpha: number, depth: number): void {
+    this.visiting = true
+    this.body(brush, guest.thing, m, alpha * guest.alpha, depth)
+    this.visiting = false
   }
 
   /** Fades a node as a whole; otherwise its parts would be seen through each other. */

@@ -56,7 +56,7 @@ export class PoseBlend {
   private readonly way?: WayBack
   /** The tick in which the clip is first seen, and the duration in ticks. */
   private readonly first: number
-  private readonly lasts: number
+  readonly lasts: number
   /** A figure that turns round on the spot becomes narrow for a moment. */
   private readonly wide: number
   private readonly narrows: number

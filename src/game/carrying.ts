@@ -2,6 +2,8 @@
 import { type Box, boxOf, boxThrough } from '../engine/bounds.ts'
 import { Clip } from '../engine/clip.ts'
 import { changesDuring, handOver, lookAlike, sightOf } from '../engine/hand-over.ts'
+import type { Node } from '../engine/node.ts'
+import { Passage } from '../engine/passage.ts'
 import { inward, isMirrored, matrix, outward, type Point } from '../engine/place.ts'
 import { Sight } from '../engine/sight.ts'
 import type { Time } from '../engine/time.ts'
@@ -19,6 +21,9 @@ const [width, height, border] = [800, 480, 10]
 const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(most, value))
 /** How far a value must be moved to lie between two limits. */
 const back = (at: number, least: number, most: number): number => within(at, least, most) - at
+/** The layer of the scene in which a thing lies. */
+const layerOf = (thing: Node, scene: Node): Node =>
+  thing.holder && thing.holder !== scene ? layerOf(thing.holder, scene) : thing
 
 export class Carrying {
   task?: Task
@@ -32,6 +37,7 @@ export class Carrying {
   private held = this.taken
   private around: Box = [0, 0, 0, 0]
   private turn = 0
+  private passages: Passage[] = []
 
   constructor(private readonly time: Time) {}
 
@@ -56,6 +62,11 @@ export class Carrying {
     if (!before) return
     this.hold(this.touched(before))
     sightOf(copy).clip.comeFrom(before, true)
+    this.pass(new Passage(copy, layerOf(before.clip, scene), true))
+  }
+  private pass(...passages: Passage[]): void {
+    for (const passage of this.passages) passage.end()
+    this.passages = passages
   }
   /** The point where it was touched, converted to the picture in the hand, which may be larger, smaller or turned. */
   private touched(before: Sight): Point {
@@ -94,6 +105,7 @@ export class Carrying {
   }
   tick(): void {
     this.ticks++
+    if (this.passages.length) this.passages = this.passages.filter((passage) => passage.tick())
     this.follow()
   }
   /** It never leaves the stage, wherever the finger goes. */
@@ -120,9 +132,10 @@ export class Carrying {
 
   /** Gives it away. Whoever gets it must be changed in `steps`, so that it moves from the hand to him. */
   give(steps: () => void): void {
-    const before = this.dragObject && sightOf(this.dragObject)
+    const { dragObject } = this
+    const before = dragObject && sightOf(dragObject)
     const changes = changesDuring(steps, this.time)
-    if (before) handOver(before, changes)
+    if (before) this.pass(...handOver(before, changes).map(([thing, ticks]) => new Passage(thing, dragObject, false, ticks)))
     this.removeDragObject()
   }
   removeDragObject(): void {
@@ -138,7 +151,8 @@ export class Carrying {
     if (!dragObject || !targetObject) return
     const before = sightOf(dragObject)
     targetObject.goto(targetObject.frame - 1)
-    sightOf(targetObject).clip.comeFrom(before)
+    const { clip } = sightOf(targetObject)
+    this.pass(new Passage(clip, dragObject, false, clip.comeFrom(before)))
     this.removeDragObject()
   }
 }

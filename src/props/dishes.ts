@@ -24,12 +24,12 @@ export const [bowlOfGravy, bowlWithLeg] = [full(), dish()]
 
 /** While somebody eats, he holds the chicken leg. Then its bone flies back into the gravy. */
 function bone(eater: string, hand: Place): Layer {
-  const [eats, flies, lies] = [1, 2, 11]
+  const [eats, flies, lies] = [1, 2, 8]
   const inGravy: Place = { x: 1, y: -9, turn: 14 }
   return {
     show: {
       scripts: {
-        [eats]: (clip, story) => story.find(eater)?.label === 'eat' && clip.playFrom(0),
+        [eats]: (clip, story) => clip.playFrom(story.find(eater)?.label === 'eat' ? 0 : flies),
         [lies]: (clip) => clip.stop(),
       },
       layers: [

@@ -129,7 +129,7 @@ export const stateClips: Clips = {
     above: [hitArea('pomsyhit', { x: -5.4, y: -15.9, scale: [1.447, 2.106] }, [0, 13])],
     below: [shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }, during([0, 10], [12, 12]))],
     states: {
-      normal: quiet('Babystnd34Bnormal'),
+      normal: quiet('jacketOrDress'),
       cry: plain('Babystnd34Bcry'),
       laugh: aloud('laughSND', 'Babystnd34Blaugh'),
       watch: aloud('watchSND', 'Babystnd34Bwatch'),

@@ -1,4 +1,5 @@
 // Who and what is in the village, the topmost first. Everybody has a figure of his own for each place.
+import { stool } from '../../characters/boys-parents/father/figure.ts'
 import type { Place } from '../../engine/place.ts'
 import * as at from '../../layout/level-places.ts'
 import { painted } from '../../layout/picture-names.ts'
@@ -93,6 +94,7 @@ const bath: Thing[] = [
   { name: 'jumbo', show: 'Mc_Elephant_1', ...at.bath.elephant },
 ]
 
+const home: Place = { x: 537.7, y: 135.2, scale: 0.374 }
 const yard: Thing[] = [
   { show: 'grass11', x: 355.6, y: 295.3, scale: [0.972, 1.448], skew: [7, 180] },
   { name: 'cherries', show: painted.cherryBush, x: 276, y: 161, scale: 0.699 },
@@ -106,7 +108,8 @@ const yard: Thing[] = [
   ),
   { show: 'grass11', x: 210.2, y: 287.6, scale: [1.123, 1.672], skew: [7, 180] },
   { name: 'god', show: 'god', x: 218.5, y: 187.8 },
-  { name: 'homedad', show: 'Mc_Boy_Dadhome', x: 537.7, y: 135.2, scale: 0.374 },
+  { name: 'homedad', show: 'Mc_Boy_Dadhome', ...home },
+  { show: { layers: [stool] }, ...home },
   ...later({ name: 'cookmom', show: 'Boymom_cook', x: 374, y: 157.9, scale: 0.59, middle: [-0.1, 0] }),
   { show: painted.yard, x: -1, y: -2, scale: 1.01 },
 ]

@@ -4,6 +4,7 @@ import { arm, type Figure, type Joints, over, part } from '../../../animation/ri
 import type { Definition } from '../../../engine/definition.ts'
 import { inside, type Place } from '../../../engine/place.ts'
 import { type Arm, father, hisArms, inHead } from '../../../layout/boys-parents.ts'
+import { partOf } from '../../../layout/painted-parts.ts'
 import { bending, inHand, mirrored, type Parts, restingArm, type Side } from '../arms.ts'
 
 export type Face = {
@@ -26,6 +27,9 @@ const parts = (fore: Parts['fore']): Parts => ({ upper: 'Boy_dadarm', fore, hand
 const armOf = (side: Side, rests: Arm, fore: Parts['fore']) => restingArm(side, parts(fore), father.shoulder, rests)
 const body: Figure = { body: part('Boy_dadbody') }
 
+/** His crossed legs, and the stool on which he sits at home. */
+export const [lap, stool] = partOf('Boy_daddress')!.layers
+
 /** At the table, his hands on his knees. If his left forearm never rests, it is longer. */
 export function seated(face: Face = {}, fore: Parts['fore'] = 'Boy_dadhand'): Figure {
   const { leftHand, leftForearm, leftUpperArm } = armOf('left', hisArms.resting, fore)
@@ -38,7 +42,7 @@ export function seated(face: Face = {}, fore: Parts['fore'] = 'Boy_dadhand'): Fi
     rightForearm,
     ...body,
     leftUpperArm,
-    lap: part('Boy_daddress'),
+    lap,
     rightUpperArm,
   }
 }

@@ -1,6 +1,6 @@
 // The boy's mother cooks: she kneels at the fire and stirs.
 import type { Clips } from '../../../animation/clips.ts'
-import { type Figure, type Joints, type Pose, play } from '../../../animation/rig.ts'
+import { type Figure, type Joints, type Pose, part, play } from '../../../animation/rig.ts'
 import { herArms, spoonLines } from '../../../layout/boys-parents.ts'
 import { bending } from '../arms.ts'
 import { armOf, body, head, joints } from './figure.ts'
@@ -21,6 +21,8 @@ function figure(): Figure {
     kitchen: { show: 'Bitmap130', x: -71, y: -11, scale: 0.567, grounded: true },
     leftUpperArm,
     rightUpperArm,
+    /** Is only seen while the player puts her there. */
+    dress: part('Boymomdress', { scale: [1, 0.68] }),
   }
 }
 const withSpoon: Joints = {

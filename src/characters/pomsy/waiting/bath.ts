@@ -3,7 +3,7 @@ import { type Joints, play } from '../../../animation/rig.ts'
 import type { Layer } from '../../../engine/definition.ts'
 import { farHand } from '../arms.ts'
 import { attentive } from '../expression.ts'
-import { bodiceOver, type Face, inDress, inHand, upright } from '../figure.ts'
+import { bodiceOver, type Face, inDress, inHand, inTrousers, upright } from '../figure.ts'
 import { mood, tousled } from '../moods.ts'
 
 const dressed = { wears: inDress, ...tousled }
@@ -18,6 +18,20 @@ const kneeling: Joints = { ...upright, body: { ...upright.body, moves: [...uprig
 /** In her dress, from the bath to the meal. */
 export const atTheBath: Clips = {
   Babystnd34Bnormal: mood('normal', { ...dressed, wears: attentive(inDress, 'ahead', { motherCalls: 'up' }) }),
+  /** As long as her dress hangs on the wall of the bath, she wears her jacket. */
+  jacketOrDress: {
+    soft: true,
+    scripts: {
+      0(clip, story) {
+        clip.stop()
+        if (story.find('cloth')?.frame) clip.goto(1)
+      },
+    },
+    layers: [
+      { show: mood('normal', { wears: attentive(inTrousers), ...tousled }), on: 0 },
+      { show: 'Babystnd34Bnormal', on: 1 },
+    ],
+  },
   Babystnd34Bwatch: mood('watch', dressed),
   Babystnd34Btense: mood('tense', dressed),
   Babystnd34Bsobing: mood('sobbing', dressed),
