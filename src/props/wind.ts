@@ -77,7 +77,7 @@ function head(frame: number, i: number): [x: number, y: number] {
 function streak(frame: number, i: number): string {
   const [x, y] = head(frame, i)
   const [fromX, fromY] = frame ? head(frame - 1, i) : [x * 0.45, y * 0.45]
-  const width = Math.min(0.02, 3 / Math.hypot(x - fromX, y - fromY))
+  const width = Math.min(0.03, 4.5 / Math.hypot(x - fromX, y - fromY))
   const middle = (bend: number) => [(x + fromX) / 2 + (fromY - y) * bend, (y + fromY) / 2 + (x - fromX) * bend]
   const at = (...numbers: number[]) => numbers.map((number) => number.toFixed(1)).join(' ')
   return `M${at(fromX, fromY)}Q${at(...middle(0.12 + width), x, y)}Q${at(...middle(0.12 - width), fromX, fromY)}Z`
