@@ -51,8 +51,9 @@ async function chromium() {
 
 await packages()
 const work = []
-if (stale('made/pictures.json', 'art', 'src/layout', 'src/engine/place.ts')) work.push(make('art/kit/cli.ts'))
-if (stale('made/sounds.json', 'sound')) work.push(make('sound/kit/cli.ts'))
+const random = 'src/engine/random.ts'
+if (stale('made/pictures.json', 'art', 'src/layout', 'src/engine/place.ts', random)) work.push(make('art/kit/cli.ts'))
+if (stale('made/sounds.json', 'sound', random)) work.push(make('sound/kit/cli.ts'))
 if (process.argv.includes('chromium') && !findChromium()) work.push(chromium())
 if (work.length) console.log('Getting the game ready ...')
 await Promise.all(work)
