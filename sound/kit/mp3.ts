@@ -18,7 +18,7 @@ export async function mp3(signal: Signal, kbps: 32 | 40 | 48 | 64 | 80 | 96 | 11
   const frames = Math.round(sound.length / size)
   const note = Buffer.alloc(size)
   sound.copy(note, 0, 0, 4)
-  note[2] &= ~2 // not one of those that are a byte longer
+  note[2] &= ~2 // without the padding byte that some frames have
   note.write('Info', 21)
   note.writeUInt32BE(1, 25)
   note.writeUInt32BE(frames, 29)

@@ -68,8 +68,8 @@ export const home = (id: string): PartThing | undefined =>
     .find((thing) => thing.id === id)
 
 /** The opening of his eyes, in the units of the eye clips: the near eye is at the left. */
-export const near: Box = [-26.65, -1.2, -5.75, 15],
-  far: Box = [9.3, 0.4, 27.5, 15.4]
+export const near: Box = [-26.65, -1.2, -5.75, 15]
+export const far: Box = [9.3, 0.4, 27.5, 15.4]
 /**
  * What his five eye clips share, the topmost first: the brows, one pair of lids, two eyeballs that are seen through the
  * openings, the whites.

@@ -69,8 +69,8 @@ export function reach(
     const angle = (turn * Math.PI) / 180
     return { x: +(x - Math.sin(angle) * far).toFixed(1), y: +(y + Math.cos(angle) * far).toFixed(1) }
   }
-  const elbow = from(shoulder, upper, upperLong),
-    wrist = from(elbow, fore, foreLong * stretch)
+  const elbow = from(shoulder, upper, upperLong)
+  const wrist = from(elbow, fore, foreLong * stretch)
   return {
     upper: { ...shoulder, turn: upper },
     fore: { ...elbow, turn: fore, scale: [1, stretch] },

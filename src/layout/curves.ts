@@ -48,25 +48,25 @@ export type Section = [x: number, y: number, radius: number]
  * section.
  */
 export function sides(path: Section[], short = false) {
-  const all = curve(path),
-    last = all.length - 1
+  const all = curve(path)
+  const last = all.length - 1
   const heading = all.map((_, i) => {
     const [p, q] = [all[Math.max(0, i - 1)], all[Math.min(last, i + 1)]]
     return Math.atan2(q[1] - p[1], q[0] - p[0])
   })
   /** An arc round a section, in degrees from the way ahead. */
   const arc = (i: number, from: number, to: number): Point[] => {
-    const [x, y, r] = all[i],
-      steps = Math.ceil(Math.abs(to - from) / 10)
+    const [x, y, r] = all[i]
+    const steps = Math.ceil(Math.abs(to - from) / 10)
     return Array.from(
       { length: steps + 1 },
       (_, k) => heading[i] + ((from + ((to - from) * k) / (steps || 1)) * Math.PI) / 180,
     ).map((a) => [x + Math.cos(a) * r, y + Math.sin(a) * r])
   }
   const back = (p: Point): Point => {
-    const [x, y] = all[0],
-      [dx, dy] = [Math.cos(heading[0]), Math.sin(heading[0])],
-      far = ((p[0] - x) * dx + (p[1] - y) * dy) * (short ? 0.5 : 0)
+    const [x, y] = all[0]
+    const [dx, dy] = [Math.cos(heading[0]), Math.sin(heading[0])]
+    const far = ((p[0] - x) * dx + (p[1] - y) * dy) * (short ? 0.5 : 0)
     return [p[0] - dx * far, p[1] - dy * far]
   }
   const [left, right] = [-90, 90].map((side) => all.map((_, i) => arc(i, side, side)[0]))

@@ -9,8 +9,8 @@ export const inBox =
 
 /** Higher towards the nose, which is at the right, or at the left in a mirrored eye. */
 export function opening(box: Box, mirrored = false): string {
-  const at = inBox(box),
-    p = (x: number, y: number): Point => at(mirrored ? 1 - x : x, y)
+  const at = inBox(box)
+  const p = (x: number, y: number): Point => at(mirrored ? 1 - x : x, y)
   return smooth([
     p(0, 0.5),
     p(0.07, 0.22),

@@ -29,11 +29,11 @@ type Hang = { mirrored?: boolean /** The elbow in the forearm's part. */; elbowA
  * viewer.
  */
 function arm(shoulder: Joint, elbow: Joint, wrist: Joint, bend = 0, { mirrored = false, elbowAt = [1, -41.3] }: Hang = {}): Arm {
-  const upper = reach(shoulder, elbow),
-    fore = reach(elbow, wrist),
-    way = mirrored ? -1 : 1
-  const far = fore.long / length.fore,
-    thick = 0.38 * (1 + 0.25 * Math.max(0, 0.8 - far))
+  const upper = reach(shoulder, elbow)
+  const fore = reach(elbow, wrist)
+  const way = mirrored ? -1 : 1
+  const far = fore.long / length.fore
+  const thick = 0.38 * (1 + 0.25 * Math.max(0, 0.8 - far))
   return {
     upper: { x: shoulder[0], y: shoulder[1], turn: upper.turn, scale: [0.6, round((0.6 * upper.long) / length.upper)] },
     fore: { x: elbow[0], y: elbow[1], turn: fore.turn, scale: [round(thick * way), round(0.38 * far)], middle: elbowAt },

@@ -24,8 +24,8 @@ export const monkeyPieces = {
 } as const
 export type MonkeyPiece = keyof typeof monkeyPieces
 
-const near = 0.395,
-  far: [number, number] = [-0.376, 0.376]
+const near = 0.395
+const far: [number, number] = [-0.376, 0.376]
 export const monkeyStands: Record<MonkeyPiece, Place> = {
   eyes: { x: -27, y: -24 },
   mouth: { x: -29.5, y: 0 },

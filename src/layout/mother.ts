@@ -63,8 +63,8 @@ const reach = (from: Joint, to: Joint, long: number): Joint => {
   const k = long / Math.hypot(to[0] - from[0], to[1] - from[1])
   return [+(from[0] + (to[0] - from[0]) * k).toFixed(1), +(from[1] + (to[1] - from[1]) * k).toFixed(1)]
 }
-const upperLength = 31.5,
-  foreLength = 31.5
+const upperLength = 31.5
+const foreLength = 31.5
 const reaching = (shoulder: Joint, [elbow, wrist, bend]: [Joint, Joint, number?]): Arm => {
   const joint = reach(shoulder, elbow, upperLength)
   return arm(
