@@ -118,7 +118,7 @@ export const trades: Clips = {
     },
     {
       above: [stick],
-      changes: { mouth: chews, lollipop: { 8: 1 }, farPalm: { [off]: 1, 66: 0 } },
+      changes: { mouth: chews, lollipop: { 49: 1 }, farPalm: { [off]: 1, 66: 0 } },
       scripts: once(69, (_, story) => story.ask('monkey3', 'normalnocandy')),
     },
   ),

@@ -1,4 +1,4 @@
-// Pomsy sucks a lollipop, until a monkey takes it out of her hand.
+// Pomsy licks a lollipop, until a monkey takes it out of her hand.
 import type { Clips } from '../../../animation/clips.ts'
 import { atLast, count, once } from '../../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../../animation/frames.ts'
@@ -24,9 +24,9 @@ function candyAt(x: number, y: number, turn: number): Hand {
 }
 const taken = seenFrom(snatchedCandy, pomsyOnRock, at)
 
-/** Before it is in her mouth, while she sucks it, and when the monkey wants it. */
+/** Before she licks it, while it is at her lips, and when the monkey wants it. */
 const shows = does({ far: candyAt(-42, 44, 190) })
-const sucks = does({ far: candyAt(0, 34, 270) }, { head: { turn: -3, x: -1 } })
+const licks = does({ far: candyAt(-6, 36, 262) }, { head: { turn: -3, x: -1 } })
 const offers = does({ far: candyAt(taken.x, taken.y, 180) }, { head: { turn: -3 }, body: { turn: -1.5 } })
 
 /** In her fingers between two frames. */
@@ -36,9 +36,9 @@ function holding(figure: Figure, on: [from: number, to: number]): Figure {
   return { inFarHand: { show: lollipop, frame: 0, x: x + held.x, y: y + held.y, turn: 150, scale: 0.5, on }, ...figure }
 }
 
-/** Up and down, while her lips close round it and open. */
-const up: Pose = { ...sucks, head: { turn: -5, x: -1, y: -1 } }
-const down: Pose = { ...sucks, ...does({ far: candyAt(2, 38, 276) }), head: { turn: 2, x: -1, y: 3.5 } }
+/** She licks up and down, and her lips close and open. */
+const up: Pose = { ...licks, head: { turn: -5, x: -1, y: -1 } }
+const down: Pose = { ...licks, ...does({ far: candyAt(-3, 40, 268) }), head: { turn: 2, x: -1, y: 3.5 } }
 const closed: Pose = { lips: { scale: [0.66, 1.25] } }
 const bobs = inTurn(beats(10, 5, 13), up, { ...up, ...closed }, down, { ...down, ...closed })
 
@@ -71,11 +71,10 @@ export const candy: Clips = {
   babysitting_jungle_candyeat: play(
     holding(farArmUp(inJungle({ mouth: 1 })), [0, 99]),
     sitting,
-    { 0: shows, 10: sucks, ...bobs, 75: sucks, 85: shows, 99: shows },
+    { 0: shows, 10: licks, ...bobs, 75: licks, 85: shows, 99: shows },
     {
       changes: {
         farHand: { 0: hand('farHand', 26) },
-        inFarHand: { 10: 1, 79: 0 },
         mouth: { 10: 0, 79: 1 },
       },
       above: [soundLayer('lollySND', 'LollySound', [10, 78])],
@@ -91,7 +90,7 @@ export const candy: Clips = {
   babysitting_jungle_shock: play(
     holding(farArmUp(armsBent(looking(inJungle(), { 0: 'ahead', 14: 'tense' }))), [0, 6]),
     sitting,
-    { 0: sucks, 6: offers, 14: frightened, ...trembles, 52: frightened, 59: misses },
+    { 0: licks, 6: offers, 14: frightened, ...trembles, 52: frightened, 59: misses },
     {
       changes: {
         nearHand: { 14: hand('nearHand', 27), 54: resting('nearHand') },
