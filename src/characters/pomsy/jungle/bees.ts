@@ -62,8 +62,8 @@ function thrower(): Figure {
 }
 
 /** Up go her hands, and up again. */
-const cheers = opens({ near: [80, 36], far: [-52, 40] }, { head: { turn: 1 } })
-const higher = opens({ near: [84, 20], far: [-54, 24] }, { head: { turn: 5, y: -1 }, body: { y: -2, scale: [1, 1.04] } })
+const cheers = opens({ near: [77, 12], far: [-52, 40] }, { head: { turn: 1 } })
+const higher = opens({ near: [79, -4], far: [-54, 24] }, { head: { turn: 5, y: -1 }, body: { y: -2, scale: [1, 1.04] } })
 
 export const bees: Clips = {
   babysitting_bhalu_tensewacthcopy: () => ({

@@ -42,7 +42,7 @@ const down: Pose = { ...licks, ...does({ far: candyAt(-3, 40, 268) }), head: { t
 const closed: Pose = { lips: { scale: [0.66, 1.25] } }
 const bobs = inTurn(beats(10, 5, 13), up, { ...up, ...closed }, down, { ...down, ...closed })
 
-const frightened = does({ near: [66, 62, 210], far: [-50, 62, 150] }, { head: { turn: 5, y: -4 }, body: { y: -2 } })
+const frightened = does({ near: [46, 72, 204], far: [-50, 62, 150] }, { head: { turn: 5, y: -4 }, body: { y: -2 } })
 const trembles: Poses = inTurn(beats(18, 5, 7), frightened, { ...frightened, head: { turn: 2, y: -2 } })
 /** Her hand is still where the lollipop was. */
 const misses = does({ far: [-34, 70, 150] })

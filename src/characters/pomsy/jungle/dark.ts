@@ -33,8 +33,8 @@ export const dark: Clips = {
   babysitting_jungle_lipsingdrak: talk({
     figure: { ...speaker, mouth: { ...speaker.mouth, show: 'lipsingcopy4' } },
     joints: sitting,
-    pose: opens({ near: [66, 84], far: [-38, 86] }, { head: { turn: 4, y: -1 } }),
-    gesture: opens({ near: [68, 76], far: [-40, 78] }, { head: { turn: -2, y: 1 }, body: { y: -1 } }),
+    pose: opens({ near: [54, 88], far: [-38, 86] }, { head: { turn: 4, y: -1 } }),
+    gesture: opens({ near: [56, 80], far: [-40, 78] }, { head: { turn: -2, y: 1 }, body: { y: -1 } }),
     frames: [9, 40, 47],
     babble: { from: 9, to: 40, turns: 7 },
     changes: {
