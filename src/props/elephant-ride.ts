@@ -3,8 +3,6 @@ import type { Clips } from '../animation/clips.ts'
 import { lasts } from '../animation/walk.ts'
 import type { Definition, Key, Layer, Script } from '../engine/definition.ts'
 
-/** Moonlight on the road. */
-const moonlight: Layer = { show: [{ outline: 'M-1230 -350H-400V160H-1230Z', fill: 'rgba(0,0,102,0.24)' }] }
 /** As green and blue as the night in the jungle. It is behind the riders, and only colours the trees and the road. */
 const jungleNight: Layer = { show: [{ outline: 'M-1230 -350H-400V160H-1230Z', fill: '#74ccf0', light: 'glass' }] }
 const night: Layer = { show: 'nightpatch', x: -805.8, y: -85.9, scale: 1.082, alpha: 1, keys: { 36: { alpha: 0 } } }
@@ -109,7 +107,7 @@ export const walks: Clips = {
       },
       rider('Elephantwalkboypomsy', [2, 73]),
       shadow,
-      moonlight,
+      { ...jungleNight, alpha: 1, keys: { 50: { alpha: 0 } } },
       glides('bgpan', -59.6, -993.6, { x: -1602, scale: 1.01 }, 74),
     ],
   },
