@@ -1,28 +1,30 @@
 // Eyes that follow what happens: they turn to whoever speaks, laughs, plays or comes, and to what the player carries.
 import { beats, each } from '../animation/frames.ts'
-import type { Clip } from '../engine/clip.ts'
+import { Clip } from '../engine/clip.ts'
 import type { Definition, Script } from '../engine/definition.ts'
+import type { Node } from '../engine/node.ts'
 import type { Story } from '../story.ts'
 
-/** Whether there is something to see now. `eyes` is the clip that looks. */
-type Seen = (story: Story, eyes: Clip) => boolean
+/** What there is to see now, if anything. `eyes` is the clip that looks. */
+type Seen = (story: Story, eyes: Clip) => Clip | undefined
 
-/** Whether one of these characters is in such a state. */
+/** Those of these characters who are in such a state; the first one. */
 function does(states: Record<string, RegExp>): Seen {
   const all = Object.entries(states)
-  return (story) => all.some(([who, what]) => what.test(story.find(who)?.label ?? ''))
+  return (story) => all.map(([who, what]) => doing(what, story.find(who))).find((clip) => clip)
 }
+const doing = (what: RegExp, clip?: Clip): Clip | undefined => (what.test(clip?.label ?? '') ? clip : undefined)
 /** For names that also exist in other levels. */
 const inLevel =
   (level: number, sees: Seen): Seen =>
   (story, eyes) =>
-    story.currentLevel === level && sees(story, eyes)
+    story.currentLevel === level ? sees(story, eyes) : undefined
 /** Whether the player carries something at such an x, in the units of the figure that looks. */
 const carried =
   (where: (x: number) => boolean): Seen =>
   ({ inHand }, { holder }) => {
     const { x, y } = inHand?.toStage(0, 0) ?? { x: 0, y: 0 }
-    return !!inHand && !!holder && where(holder.toLocal(x, y).x)
+    return holder && where(holder.toLocal(x, y).x) ? inHand : undefined
   }
 const calls = /talk|say|sleepy|tense|sob|cry|ball|laugh|fire/i
 const parentCalls = does({ mom: calls, dad: calls })
@@ -33,9 +35,9 @@ const sights = {
   carriedRight: carried((x) => x > 50),
 
   // At the camp
-  pomsySuffers: ({ currentBaby }) => /tense|sob|cry/.test(currentBaby?.label ?? ''),
+  pomsySuffers: ({ currentBaby }) => doing(/tense|sob|cry/, currentBaby),
   /** Somebody of the family speaks or needs help, or Pomsy plays. */
-  familyCalls: (story, eyes) => parentCalls(story, eyes) || calls.test(story.currentBaby?.label ?? ''),
+  familyCalls: (story, eyes) => parentCalls(story, eyes) ?? doing(calls, story.currentBaby),
   fatherIsHeard: does({ dad: /^(talk|laugh)/ }),
   /** Father speaks, or the puppy runs off. */
   somethingIsUp: inLevel(1, does({ dad: /^talk/, dog1: /pickball/, playdog: /runjungle/ })),
@@ -43,7 +45,10 @@ const sights = {
   // In the village
   boyPrays: inLevel(3, does({ boy: /^godtalk/ })),
   /** At the end it is off the stage. */
-  lizardRuns: (story) => (story.find('reptile.runreptile')?.frame ?? 105) < 90,
+  lizardRuns: (story) => {
+    const lizard = story.find('reptile.runreptile')
+    return lizard && lizard.frame < 90 ? lizard : undefined
+  },
   motherCalls: does({ foodmom: /^foodready/ }),
   /** The puppy comes to the table and gets his dish; later the elephant comes. */
   animalsCome: does({ dog: /^(come|pickleg)/, elephant: /^come/ }),
@@ -51,6 +56,11 @@ const sights = {
   hostsSpeak: does({ eatboy: /^talk/, foodmom: /^thanks/ }),
   pomsyIsHeard: does({ eatpomsy: /talk|^rattle$/ }),
 } satisfies Record<string, Seen>
+
+/** Whose eyes they are. */
+function figureOf({ holder }: Node): Clip | undefined {
+  return !holder || (holder instanceof Clip && holder.isFigure) ? holder : figureOf(holder)
+}
 
 /** The eyes for each sight; the first one that can be seen now is used. */
 export type Glances<Look> = Partial<Record<keyof typeof sights, Look>>
@@ -63,7 +73,9 @@ export function seeing(frames: number, own: Look, glances: Glances<Look>): Defin
   // Each has one more frame, which is never seen: its script goes back to the first one.
   const apart = frames + 1
   const turns: Script = (clip, story) => {
-    const now = seen.findIndex((sees) => sees(story, clip)) + 1
+    const sights = seen.map((sees) => sees(story, clip))
+    const now = sights.findIndex((sight) => sight) + 1
+    figureOf(clip)?.lookAt(sights[now - 1])
     if (now !== Math.floor(clip.frame / apart)) clip.playFrom(now * apart + (clip.frame % apart))
   }
   const goesRound = (from: number): Record<number, Script> => ({ [from + frames]: (clip) => clip.playFrom(from) })

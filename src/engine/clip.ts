@@ -1,6 +1,7 @@
 // A clip: nodes on layers that change from frame to frame, with scripts on some frames.
 import type { Layer, Mode } from './definition.ts'
 import type { Drawn } from './graphics.ts'
+import { Idling } from './idling.ts'
 import { Node } from './node.ts'
 import { inverse, times } from './place.ts'
 import { PoseBlend } from './pose-blend.ts'
@@ -29,6 +30,7 @@ export class Clip extends Node {
   /** The current step of each layer. */
   private readonly steps: (Step | undefined)[]
   private blend?: PoseBlend
+  private readonly idling?: Idling
 
   constructor(
     private readonly compiled: Compiled,
@@ -38,6 +40,7 @@ export class Clip extends Node {
     super()
     this.things = Array.from({ length: compiled.tracks.length })
     this.steps = Array.from({ length: compiled.tracks.length })
+    if (compiled.breath) this.idling = new Idling(this, compiled.breath)
   }
 
   get frames(): number {
@@ -149,7 +152,8 @@ export class Clip extends Node {
       const thing = this.things[i]
       if (thing?.shown && !thing.kept && this.onStage) thing.advance()
     }
-    if (this.blend && !this.blend.advance(this.time.now)) this.blend = undefined
+    if (!this.blend) this.idling?.advance(this.time.now)
+    else if (!this.blend.advance(this.time.now)) this.blend = undefined
     if (this.onTick && this.onStage) this.time.act(this.onTick)
   }
   private step(): void {
@@ -170,6 +174,7 @@ export class Clip extends Node {
 
   /** Starts over, because it is shown again. */
   private restart(frame: number): void {
+    this.idling?.restart()
     this.playing = !this.layer?.button
     this.fresh = true
     this.since = this.time.seen
@@ -245,6 +250,10 @@ export class Clip extends Node {
     if (still >= 0) handed[still] = blend
     else handed.push(blend)
     return blend.lasts
+  }
+  /** A figure that waits turns its head to this node, or ahead again. */
+  lookAt(target?: Node): void {
+    this.idling?.lookAt(target)
   }
   /** Makes visible what code had hidden. */
   appear(): void {

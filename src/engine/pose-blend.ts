@@ -75,7 +75,7 @@ export class PoseBlend {
     this.first = time.seen
     const turns = isMirrored(between)
     this.wide = now.scaleX
-    this.narrows = turns && !seen ? 0.6 : 0
+    this.narrows = turns && !seen ? 0.8 : 0
     const from = turns && seen ? times(between, seen.otherSide) : between
     this.way = seen && new WayBack(now, seen, inHand)
     this.lasts = this.way?.ticks ?? ticks

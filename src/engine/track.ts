@@ -43,6 +43,7 @@ export type Compiled = {
   /** The index of the track with this name. */
   names: Map<string, number>
   soft?: true
+  breath?: number
   /** Whether it is a figure made of named parts. */
   figure: boolean
 }
@@ -147,7 +148,7 @@ export function compiled(told: Definition): Compiled {
   ready.set(told, known)
   return known
 }
-export function compile({ frames, labels = {}, scripts = {}, soft, layers }: Definition): Compiled {
+export function compile({ frames, labels = {}, scripts = {}, soft, breath, layers }: Definition): Compiled {
   const last = layers.flatMap(({ on, keys = {}, mask }) => [
     ...(on === undefined ? [] : spans(on).flat()),
     ...[keys, mask?.keys ?? {}].flatMap((all) => Object.keys(all).map(Number)),
@@ -159,6 +160,7 @@ export function compile({ frames, labels = {}, scripts = {}, soft, layers }: Def
   return {
     frames: length,
     soft,
+    breath,
     figure: layers.some(({ part }) => part),
     labels,
     labelOf: Array.from({ length }, (_, frame) => marks.filter(([, at]) => at <= frame).pop()?.[0] ?? ''),

@@ -8,7 +8,8 @@ import { poses } from '../../layout/boy.ts'
 import { arms, boy, joints, type Look, seated, standing } from './figure.ts'
 
 const breathes: Pose = { head: 2, torso: { scale: [1, 1.008] }, nearElbow: 1, farElbow: -1 }
-const waits = (figure: Figure, half: number): Definition => play(awake(figure, 26), joints, sway(half, half, breathes))
+const waits = (figure: Figure, half: number): Definition =>
+  play(awake(figure, 26), joints, sway(half, half, breathes), { breath: 104 })
 
 const shakes: Pose = {
   head: { turn: -6, y: -1 },

@@ -11,7 +11,7 @@ export const stateClips: Clips = {
     whole: true,
     above: hit({ x: 6, y: 20.6, scale: [0.967, 1.334] }, 5),
     states: {
-      normal: { show: 'Boystnd_normal', shifts: 145 },
+      normal: 'Boystnd_normal',
       laugh: 'Boystnd_Happy',
       talk: 'Boystnd_Mom',
       godtalk: 'Boystnd_normallipsing2',
@@ -25,14 +25,14 @@ export const stateClips: Clips = {
   Mc_Boystnddrum: stateClip({
     whole: true,
     above: hit({ x: 2.1, y: 12.8, scale: [0.947, 1.29] }, 2),
-    states: { normal: { show: 'Boystnd_normal', shifts: 145 }, Happy: {}, playdrum: 'Boystnd_Drumplay', blank: {} },
+    states: { normal: 'Boystnd_normal', Happy: {}, playdrum: 'Boystnd_Drumplay', blank: {} },
   }),
 
   Mc_Boysitting: stateClip({
     whole: true,
     above: hit({ x: 3.6, y: -25.6, scale: [0.804, 0.82] }, 6),
     states: {
-      normal: { show: 'Boysitting_normal', shifts: 110 },
+      normal: 'Boysitting_normal',
       laugh: 'Boysitting_Happy',
       eat: 'Boysitting_eat',
       drink: 'Boysitting_wtrdrink',

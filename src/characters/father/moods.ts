@@ -35,12 +35,12 @@ const watching = watchful(36, 7, '_34dadeyeb', 'fatherToFamily', {
 })
 
 export const loops: Clips = {
-  Dad_normal: play(awake(seated({ eyes: watching }), 12), sitting, sway(14, 14, breathes)),
-  Dad_normallookphone: play(seated({ eyes: 'fatherToPhone' }), sitting, sway(14, 14, breathes)),
+  Dad_normal: play(awake(seated({ eyes: watching }), 12), sitting, sway(14, 14, breathes), { breath: 126 }),
+  Dad_normallookphone: play(seated({ eyes: 'fatherToPhone' }), sitting, sway(14, 14, breathes), { breath: 126 }),
   Dad_tense: play(seated({ eyes: 'fatherWorried', mouth: 5 }), sitting, sway(12, 12, worries)),
   /** Until Pomsy feels cold: pomsy/camp/cold.ts. */
-  Dad_bookreading: play(reading, withBook, sway(12, 13, { head: 3, torso: { y: -0.9 } })),
-  Dad_lipsingmo: play(onPhone, sitting, sway(14, 14, { head: 2, torso: { y: -0.9 } })),
+  Dad_bookreading: play(reading, withBook, sway(12, 13, { head: 3, torso: { y: -0.9 } }), { breath: 126 }),
+  Dad_lipsingmo: play(onPhone, sitting, sway(14, 14, { head: 2, torso: { y: -0.9 } }), { breath: 126 }),
   /** In the last screen. */
   dadlaugh: play(upright({ mouth: 2 }), onFeet, sway(7, 8, { head: { turn: 5, y: -3 }, torso: { scale: [1, 1.01] } })),
 }

@@ -41,6 +41,7 @@ export const moods: Clips = {
     { ...awake(seated({ eyes: watching }), 24), skirt: folded },
     sitting,
     sway(13, 13, { head: -3.2, torso: { scale: [1, 1.006] } }),
+    { breath: 112 },
   ),
   Mom_tense: play(
     seated({ eyes: 'motherWorried', mouth: 6 }),

@@ -19,15 +19,15 @@ export type Face = {
 const ties = { leftBunch: { x: 58, y: -50 }, rightBunch: { x: -81, y: -17 } }
 export function hairdo(at: Place, worn: NonNullable<Face['hair']>): Figure {
   const [left, right, cap] = partOf(worn)!.layers
-  const bunch = (layer: Layer, tie: Point): Layer => {
+  const hung = (layer: Layer, tie: Point): Layer => {
     const knot = outward(matrix(at), tie.x, tie.y)
     const { x, y } = inward(matrix(inside(at, layer)), knot.x, knot.y)
     return { show: layer.show, ...inside(at, layer), ...knot, middle: [x, y] }
   }
   return {
-    leftBunch: bunch(left, ties.leftBunch),
-    rightBunch: bunch(right, ties.rightBunch),
-    hair: { show: cap.show, ...inside(at, cap) },
+    leftBunch: hung(left, ties.leftBunch),
+    rightBunch: hung(right, ties.rightBunch),
+    hair: hung(cap, { x: 0, y: 0 }),
   }
 }
 

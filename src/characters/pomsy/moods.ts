@@ -39,10 +39,10 @@ const small = (figure: Figure): Figure => ({ ...figure, mouth: { ...figure.mouth
 const large = (figure: Figure): Figure => ({ ...figure, mouth: { ...figure.mouth, scale: [1.455, 1.278] } })
 
 type Way = [out: number, back: number]
-type Told = { sways: Sway; way: Way; face: Face; also?: (figure: Figure) => Figure; holds?: Pose }
-/** The moods: the sway with its frames, the face, what her hands do, and what else is different. */
+type Told = { sways: Sway; way: Way; face: Face; also?: (figure: Figure) => Figure; holds?: Pose; breath?: number }
+/** The moods: the sway with its frames, the face, what her hands do, and what else is different. The calm one may last long. */
 const moods = {
-  normal: { sways: 'calm', way: [11, 12], face: {} },
+  normal: { sways: 'calm', way: [11, 12], face: {}, breath: 86 },
   watch: { sways: 'rising', way: [12, 12], face: { look: 'watching', mouth: 1 } },
   tense: { sways: 'rising', way: [12, 12], face: { look: 'watchingTense', mouth: 3 } },
   sobbing: { sways: 'sob', way: [9, 10], face: { look: 'sobbing', mouth: 3 }, also: large },
@@ -76,13 +76,13 @@ export function mood(
   { wears = inTrousers, sways: kind = moods[name].sways, ...own }: Outfit = {},
   [out, back]: Way = moods[name].way,
 ): Definition {
-  const { face, also = (figure) => figure, holds = {} }: Told = moods[name]
+  const { face, also = (figure) => figure, holds = {}, breath }: Told = moods[name]
   const figure = wears({ ...face, ...own })
   return play(
     also(kind === 'calm' ? figure : bodiceOver(figure)),
     upright,
     { 0: holds, [out]: { ...holds, ...sways[kind] }, [out + back]: holds },
-    { steady: true },
+    { steady: true, breath },
   )
 }
 

@@ -33,11 +33,13 @@ export type Mood = {
   /** To a pose and back, in so many frames. */
   way: [out: number, back: number]
   pose: Pose
+  /** If it may last long: the ticks of one breath. */
+  breath?: number
   /** The pose in between, if her hands don't rest in her lap. */
   holds?: Pose
 }
 export const moods = {
-  calm: { face: {}, way: [11, 12], pose: { head: { turn: 2, x: 1 }, body: { scale: [1, 1.008] } } },
+  calm: { face: {}, way: [11, 12], pose: { head: { turn: 2, x: 1 }, body: { scale: [1, 1.008] } }, breath: 86 },
   watching: {
     face: { look: 'watching', mouth: 1 },
     way: [13, 14],
@@ -78,9 +80,12 @@ export const moods = {
 } satisfies Record<string, Mood>
 
 /** Loops until she goes to another state. */
-export function feels({ face, also = (it) => it, way, holds = {}, pose }: Mood, wears: (face: Face) => Figure): Definition {
+export function feels(
+  { face, also = (it) => it, way, holds = {}, pose, breath }: Mood,
+  wears: (face: Face) => Figure,
+): Definition {
   const [out, back] = way
-  return play(also(wears(face)), sitting, { 0: holds, [out]: { ...holds, ...pose }, [out + back]: holds })
+  return play(also(wears(face)), sitting, { 0: holds, [out]: { ...holds, ...pose }, [out + back]: holds }, { breath })
 }
 export const mood = (name: keyof typeof moods, wears: (face: Face) => Figure, own: Face = {}): Definition =>
   feels({ ...moods[name], face: { ...moods[name].face, ...own } }, wears)

@@ -9,7 +9,7 @@ import { seeing } from '../../attention.ts'
 import { arms, joints, seated, standing } from './figure.ts'
 
 const breathes: Pose = { head: 3.1, torso: { y: -0.6, scale: [1, 1.006] } }
-const waits = (figure: Figure): Definition => play(figure, joints, sway(14, 14, breathes))
+const waits = (figure: Figure): Definition => play(figure, joints, sway(14, 14, breathes), { breath: 131 })
 
 /** He turns to Pomsy at one side of him, and to his son at the other. */
 const toHisSon: Definition = { frames: 55, layers: [{ show: 'BoydadeyeslookRcopy', scale: [-1, 1], mode: 'inStep', frame: 0 }] }
@@ -43,11 +43,12 @@ const { shadow: _, ...carried } = standing()
 export const moods: Clips = {
   Boy_Dadnormal: waits(awake(seated({ eyes: atTable }), 30)),
   /** At home, before anybody needs him: one hand lies on his belly. */
-  Boy_Dadcoconut: play(seated({ eyes: 'BoydadeyeslookR' }), joints, {
-    0: { leftElbow: -12.9 },
-    14: { ...breathes, leftElbow: -13.9 },
-    28: { leftElbow: -12.9 },
-  }),
+  Boy_Dadcoconut: play(
+    seated({ eyes: 'BoydadeyeslookR' }),
+    joints,
+    { 0: { leftElbow: -12.9 }, 14: { ...breathes, leftElbow: -13.9 }, 28: { leftElbow: -12.9 } },
+    { breath: 131 },
+  ),
   Boy_Dadlaugh: play(seated({ mouth: 2 }), joints, sway(6, 6, shakes)),
   /** Until Pomsy has waved, and again until the elephant is past him: pomsy/actions/cherries.ts, elephant/walks.ts. */
   Boy_Dadbye: waves(undefined, greeting('texboydad', 'bye', { x: 170, y: -68, scale: 0.573 })),

@@ -38,7 +38,7 @@ export const stateClips: Clips = {
     whole: true,
     above: [hitArea('dadhit', { x: 1.5, y: -79.2, scale: [1.13, 1.059] }, [0, 5])],
     states: {
-      normal: { show: 'Boy_Dadnormal', shifts: 110 },
+      normal: 'Boy_Dadnormal',
       laugh: 'Boy_Dadlaugh',
       eat: 'Boy_Dadeat',
       elephant: 'Boy_Dadelephant',

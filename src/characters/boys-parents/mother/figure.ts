@@ -1,13 +1,14 @@
 // The figure of the boy's mother: with empty hands, with the tray, and at her pot.
 import { type Gaze, gaze } from '../../../animation/gaze.ts'
 import { arm, type Figure, type Joints, part } from '../../../animation/rig.ts'
+import type { Definition } from '../../../engine/definition.ts'
 import { inside, type Place } from '../../../engine/place.ts'
 import { type Arm, herArms, inHead, mother } from '../../../layout/boys-parents.ts'
 import { bending, mirrored, restingArm, type Side } from '../arms.ts'
 
 export type Face = {
   /** Eyes, also some that turn during the clip. */
-  eyes?: 'Boymomeyes1' | 'Boymomeyesside' | 'Boymomeyes' | Gaze
+  eyes?: 'Boymomeyes1' | 'Boymomeyesside' | 'Boymomeyes' | Gaze | Definition
   /** The eyes are mirrored, and look to the other side. */
   back?: true
   /** Her mouth can talk; `changes` says when. */

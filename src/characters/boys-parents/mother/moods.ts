@@ -7,10 +7,11 @@ import { type Changes, type Figure, over, type Pose, play, sway } from '../../..
 import { greeting } from '../../../animation/speech.ts'
 import type { Definition } from '../../../engine/definition.ts'
 import { herArms } from '../../../layout/boys-parents.ts'
+import { seeing } from '../../attention.ts'
 import { arms, joints, serving, standing } from './figure.ts'
 
 const breathes: Pose = { head: 2.4, torso: { scale: [1, 1.006] } }
-const waits = (figure: Figure): Definition => play(figure, joints, sway(12, 12, breathes))
+const waits = (figure: Figure): Definition => play(figure, joints, sway(12, 12, breathes), { breath: 117 })
 
 /** Her raised hand swings, and her head goes along. */
 const hand = (swing: number, head: number): Pose => ({
@@ -30,6 +31,14 @@ const hello = play(standing({ talks: true }), joints, wave, {
   }),
 })
 
+/** Pomsy and the puppy are at one side of her, her son at the other. */
+const atMeal = seeing(55, 'Boymomeyes', {
+  pomsyIsHeard: 'Boymomeyesside',
+  boySpeaks: 'Boymomeyes',
+  animalsCome: 'Boymomeyesside',
+  carriedLeft: 'Boymomeyesside',
+  carriedRight: 'Boymomeyes',
+})
 const hands = ['leftHand', 'rightHand', 'leftForearm', 'rightForearm']
 const headOver = ['eyes', 'mouth', 'hair', 'face']
 const { shadow: _, ...carried } = standing()
@@ -39,7 +48,7 @@ const counter = 'M-200 -300H200V300H22V-97H-200Z'
 
 export const moods: Clips = {
   Boymom_normal: waits(awake(standing(), 18)),
-  Boymom_normalleg: waits(over(standing({ eyes: 'Boymomeyes' }), ...headOver, ...hands)),
+  Boymom_normalleg: waits(over(standing({ eyes: atMeal }), ...headOver, ...hands)),
   Boymom_normalfood: waits(serving()),
   Boymom_hii: hello,
   /** Until Pomsy has waved, and again until the elephant is past her: pomsy/actions/cherries.ts, elephant/walks.ts. */

@@ -24,7 +24,7 @@ export const stateClips: Clips = {
       normalfood: 'Boymom_normalfood',
       foodready: 'Boymom_comepomsy',
       'look dog & leg': {},
-      normalnofood: { show: 'Boymom_normalleg', shifts: 180 },
+      normalnofood: 'Boymom_normalleg',
       thanks: 'Boymom_thanku',
       takepomsy: {},
       bye: 'Boymom_bye',
