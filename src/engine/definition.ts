@@ -43,6 +43,8 @@ export type Layer = Key & {
   idle?: Idle
   /** Lies on the ground: it doesn't move along while its figure is being put down. */
   grounded?: true
+  /** Is put on: it comes from behind the face, not before it. */
+  worn?: true
   on?: Frames
   keys?: Record<number, Key>
   mask?: Mask

@@ -60,7 +60,7 @@ function successor(before: Sight, appeared: Clip[]): Clip | undefined {
 }
 /**
  * The new clip begins where the old one was seen. If a thing looks different from now on, it is what somebody has just got
- * into his hands. Returns what comes from there, and in how many ticks.
+ * into his hands or puts on. Returns what comes from there, and in how many ticks.
  */
 export function handOver(before: Sight, { appeared, gets }: Changes): [Clip, number][] {
   const now = successor(before, appeared)

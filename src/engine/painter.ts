@@ -130,17 +130,20 @@ export class Painter {
         open = hole
       }
       this.draw(brush, inner, m, alpha, depth)
-      for (const guest of inner.guests)
-        this.visit(brush, guest, multiply(this.matrix(depth), m, guest.thing.matrixIn(thing)), alpha, depth)
+      for (const guest of inner.guests) this.visit(brush, inner, guest, m, alpha, depth)
     }
     if (open) brush.unmask()
   }
 
   /** Without what lies on the ground at his own place. */
-  private visit(brush: Brush, guest: Guest, m: Matrix, alpha: number, depth: number): void {
+  private visit(brush: Brush, host: Node, guest: Guest, holder: Matrix, strength: number, depth: number): void {
+    const { thing } = guest
+    const m = multiply(this.matrix(depth), holder, thing.matrixIn(host.holder))
+    const alpha = strength * guest.alpha
     this.visiting = true
-    this.body(brush, guest.thing, m, alpha * guest.alpha, depth)
+    this.body(brush, thing, m, alpha, depth)
     this.visiting = false
+    if (host.layer?.shines) this.shining.push({ thing, matrix: [...m], alpha, depth })
   }
 
   /** Fades a node as a whole; otherwise its parts would be seen through each other. */

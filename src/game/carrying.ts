@@ -135,7 +135,8 @@ export class Carrying {
     const { dragObject } = this
     const before = dragObject && sightOf(dragObject)
     const changes = changesDuring(steps, this.time)
-    if (before) this.pass(...handOver(before, changes).map(([thing, ticks]) => new Passage(thing, dragObject, false, ticks)))
+    const come = before ? handOver(before, changes).filter(([{ layer }]) => !layer?.worn) : []
+    this.pass(...come.map(([thing, ticks]) => new Passage(thing, dragObject!, false, ticks)))
     this.removeDragObject()
   }
   removeDragObject(): void {
