@@ -2,10 +2,10 @@
 import type { Clip } from '../engine/clip.ts'
 import type { Definition, Frames, Layer } from '../engine/definition.ts'
 
-type Unfinished = {
+export type Unfinished = {
   clip: Definition
   /** On these frames it can't be interrupted. */
-  busy: [from: number, to: number]
+  busy: [from: number, to: number][]
   /** The frame to which it may skip, if it needn't play everything before. */
   ends?: number
 }
@@ -24,15 +24,17 @@ export function finishFirst(unfinished: Record<string, Unfinished>, told: Defini
     layers: [
       ...told.layers.map((layer) => ({ ...layer, on: layer.on ?? ([0, length - 1] satisfies Frames) })),
       ...all.map(([name, { clip, busy }], i): Layer => {
-        return { show: { ...clip, scripts: { [busy[1] + 1]: begin } }, name, on: length + i }
+        return { show: { ...clip, scripts: { [busy[busy.length - 1][1] + 1]: begin } }, name, on: length + i }
       }),
     ],
     scripts: {
       ...told.scripts,
       0(clip) {
         for (const [i, [name, { busy, ends = 0 }]] of all.entries()) {
-          const frame = (clip.holder as Clip).find?.(name)?.frame ?? -1
-          if (frame < busy[0] || frame > busy[1]) continue
+          const before = (clip.holder as Clip).find?.(name)
+          const frame = before?.frame ?? -1
+          if (!before || !busy.some(([from, to]) => frame >= from && frame <= to)) continue
+          before.frame = -1
           clip.goto(length + i)
           return clip.find(name)!.playFrom(Math.max(frame, ends))
         }

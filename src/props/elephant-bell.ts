@@ -97,6 +97,6 @@ export const creeper: Clips = {
         story.pointAt('arrow')
       },
     },
-    layers: [{ show: 'batharrowcopy', y: -189.8, keys: { 9: { y: 46.5 }, 12: { y: 31.8 }, [end]: { y: 46.5 } } }],
+    layers: [{ show: 'batharrowcopy', fades: true, y: -189.8, keys: { 9: { y: 46.5 }, 12: { y: 31.8 }, [end]: { y: 46.5 } } }],
   },
 }

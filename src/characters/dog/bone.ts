@@ -31,7 +31,7 @@ const leg: Meal = {
   food: { show: 'legpeace', scale: 0.44 },
   taken: { x: 48, y: 59, turn: -13.6 },
   full: { show: 'chickensoupdog', ...dish, frame: 0 },
-  empty: { show: 'chickensoupdog', ...dish, frame: 1 },
+  empty: { show: 'chickensoupdog', ...dish, frame: 3 },
 }
 
 const eyes = 'dogeyenormalcopy2'

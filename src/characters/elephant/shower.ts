@@ -1,9 +1,10 @@
 // The elephant showers Pomsy, who stands behind the leaves of the bath: twice in each turn.
 import type { Clips } from '../../animation/clips.ts'
+import { finishFirst, type Unfinished } from '../../animation/finish-first.ts'
 import { beats, each } from '../../animation/frames.ts'
 import { type Gaze, gaze } from '../../animation/gaze.ts'
 import { keyframes } from '../../animation/keyframes.ts'
-import { type Figure, over, type Pose, type Poses } from '../../animation/rig.ts'
+import { type Figure, over, type Pose, type Poses, play } from '../../animation/rig.ts'
 import { soundLayer } from '../../animation/sound-layer.ts'
 import type { Key, Layer, Script } from '../../engine/definition.ts'
 import { inside, type Place } from '../../engine/place.ts'
@@ -11,6 +12,7 @@ import { bath, seenFrom } from '../../layout/level-places.ts'
 import { raisedTrunk, showerPlaces } from '../../layout/wild-animals.ts'
 import { at as inHerWrapper } from '../pomsy/states.ts'
 import { atBath, joints } from './figure.ts'
+import { breathes } from './standing.ts'
 
 /** The frames of a turn on which she begins to lift her trunk, the water comes, it stops, and the trunk is down again. */
 const showers = [
@@ -76,23 +78,33 @@ const staysWet: Script = (clip) => {
   clip.find('wet')!.visible = true
 }
 
+const water: Layer = {
+  show: 'pipewaterani',
+  ...jet,
+  on: showers.map(({ pours, stops }) => [pours, stops]),
+  keys: each(showers, ({ pours, stops }) => ({
+    [pours]: { scale: 0.1, jump: true },
+    [pours + 6]: { scale: 1 },
+    [stops - 6]: { scale: 1 },
+    [stops]: { scale: 0.1 },
+  })),
+}
+/** The last drops, and her trunk comes down. Pomsy has left already. */
+const ends: Unfinished = {
+  clip: { frames, layers: [water, ...keyframes(showering(), joints, poses, { trunk })] },
+  busy: showers.map(({ lifts, down }) => [lifts + 7, down - 1]),
+  ends: showers[1].stops - 6,
+}
+
 export const shower: Clips = {
+  Elephantatbath: () =>
+    finishFirst({ shower: ends }, play(atBath(), joints, breathes, { frames: 61, scripts: { 60: (clip) => clip.playFrom(0) } })),
   Elephantshawor: {
     frames,
     scripts: { [frames - 1]: staysWet },
     layers: [
       { show: 'walls', ...here(bath.screen) },
-      {
-        show: 'pipewaterani',
-        ...jet,
-        on: showers.map(({ pours, stops }) => [pours, stops]),
-        keys: each(showers, ({ pours, stops }) => ({
-          [pours]: { scale: 0.1, jump: true },
-          [pours + 6]: { scale: 1 },
-          [stops - 6]: { scale: 1 },
-          [stops]: { scale: 0.1 },
-        })),
-      },
+      water,
       {
         show: 'water_fall',
         ...sheet,

@@ -1,11 +1,11 @@
 // The elephant stands, alone or with riders.
 import type { Clips } from '../../animation/clips.ts'
 import { type Figure, type Poses, play } from '../../animation/rig.ts'
-import { atBath, elephant, joints } from './figure.ts'
+import { elephant, joints } from './figure.ts'
 import { boy, pomsy, pomsyWaiting, withDog } from './riders.ts'
 
 /** She breathes, lifts her head, and her trunk swings after it. */
-const breathes: Poses = {
+export const breathes: Poses = {
   0: {},
   15: { head: -2.9, nose: -2, back: { y: -1.5, scale: [1, 1.01] } },
   30: { nose: 5 },
@@ -16,7 +16,6 @@ const stands = (riders?: Figure) => play(elephant(riders), joints, breathes)
 
 export const standing: Clips = {
   Elephantnormal: stands(),
-  Elephantatbath: play(atBath(), joints, breathes),
   // In the jungle.
   ElephantBoynormal: stands(boy('Boy_normallookpmsyst2')),
   ElephantBoytalk: stands(boy('Boy_normallipsing1')),

@@ -55,6 +55,9 @@ export const stateClips: Clips = {
     at,
     whole: true,
     below: [shaded([0, 1])],
-    states: { 'Elephant normal': { show: 'Elephantatbath', stops: ['showerSND'] }, shawor: 'Elephantshawor' },
+    states: {
+      'Elephant normal': { show: 'Elephantatbath', stops: ['showerSND'] },
+      shawor: { show: 'Elephantshawor', name: 'shower' },
+    },
   }),
 }

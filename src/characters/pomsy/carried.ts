@@ -50,7 +50,9 @@ export const carried: Clips = {
       story.ask('drumpomsy', 'blank')
     }),
     layers: [
-      { show: 'Babystnd34Bcome', x: 3.8, y: -21.2, on: [0, 6], keys: { 6: { x: -345.6, y: 17.9, scale: 1.22 } } },
+      // Wet as she is, she ducks behind the leaves, and comes out in her dress.
+      { show: 'Babystnd34Bnormalcopy', x: 3.8, y: -21.2, on: [0, 1], keys: { 1: { y: 50 } } },
+      { show: 'Babystnd34Bcome', x: -70, y: 60, on: [2, 6], keys: { 2: {}, 6: { x: -345.6, y: 17.9, scale: 1.22 } } },
       {
         show: 'shadow000',
         x: -21.9,

@@ -114,7 +114,7 @@ const toss = playing(
 )
 
 /** The throw may come while the ball is in the air: then she catches it first. */
-const onceCaught = (told: Definition) => finishFirst({ toss: { clip: toss, busy: [1, caught - 1] } }, told)
+const onceCaught = (told: Definition) => finishFirst({ toss: { clip: toss, busy: [[1, caught - 1]] } }, told)
 
 export const ballGame: Clips = {
   Babystnd34ballplay: () => ({
