@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest'
 import { ClipHarness, type Setting } from '../../testing/clip-harness.ts'
-import { Clip } from '../engine/clip.ts'
+import type { Clip } from '../engine/clip.ts'
 import type { Node } from '../engine/node.ts'
 import type { Point } from '../engine/place.ts'
 import type { Handle, Sound } from '../story.ts'
@@ -78,12 +78,31 @@ test.each<[clip: string, handle: Handle, sound: Sound]>([
   plays.until(() => !plays.loops.includes(sound))
 })
 
-/** Where a picture is seen now, anywhere in the state clip. */
+/** Where a picture or clip is seen now, anywhere in the state clip. */
 const seen = (picture: string, thing?: Node): Point[] => {
   if (!thing?.shown) return []
-  if (thing instanceof Clip) return thing.things.flatMap((child) => seen(picture, child))
-  return thing.layer?.show === picture ? [thing.toStage(0, 0)] : []
+  if (thing.layer?.show === picture) return [thing.toStage(0, 0)]
+  return thing.things.flatMap((child) => seen(picture, child))
 }
+test.each([
+  ['under water', 60, 7],
+  ['between two showers', 100, 0],
+])('when the bath ends %s, the last drops fall once', (_, showered, drops) => {
+  const { story, stage } = new ClipHarness('sh', { company: { jumbo: 'Mc_Elephant_1' } })
+  const ticks = (count: number) => {
+    const wet = Array.from({ length: count }, () => {
+      stage.tick()
+      return seen('pipewaterani', story.find('jumbo')).length
+    })
+    return wet.filter(Boolean).length
+  }
+  ticks(1)
+  story.ask('jumbo', 'shawor')
+  ticks(showered)
+  story.ask('jumbo', 'Elephant normal')
+  expect(ticks(200)).toBe(drops)
+})
+
 describe('animals that come in stand where they stopped', () => {
   test.each<[name: string, wrapper: string, comes: string, stays: string, body: string, most: number]>([
     ['mogli', 'Mc_Elephant', 'in', 'talk', 'Bitmap80', 6],
