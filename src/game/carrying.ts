@@ -12,9 +12,13 @@ import type { Pointer } from './page.ts'
 
 /** A second tap within so many ticks, and so close, belongs to the first one. */
 const [soon, near] = [8, 30]
-/** A held thing is lifted by so much, and sways once in so many ticks; small things sway farther. */
-const [lift, swing] = [14, 64]
+/** A held thing is lifted by at least so much, and sways once in so many ticks; small things sway farther. */
+const [lowest, swing] = [14, 64]
 const swayOf = (large: number): number => Math.min(6, 360 / large)
+/** A finger hides what is so close above the point that it touches. So much of the thing should be seen beyond that. */
+const [fingertip, seen] = [36, 50]
+/** A finger that takes it up again moves so far until it is in its place above the finger. */
+const slips = 60
 /** The darkness of its shadow, and the ticks until that is reached. */
 const [darkest, darkens] = [0.6, 12]
 const [width, height, border] = [800, 480, 10]
@@ -31,11 +35,14 @@ export class Carrying {
   private targetObject?: Clip
   private shade?: Clip
   private ticks = 0
-  private taken: Point = { x: 0, y: 0 }
-  private finger = this.taken
+  private taken: Pointer = { x: 0, y: 0, id: 0, kind: 'mouse' }
+  private finger: Point = { x: 0, y: 0 }
+  /** How far it is from its place above the finger. */
+  private aside = this.finger
   /** The point at which the finger holds it, and its box around the finger. */
-  private held = this.taken
+  private held = this.finger
   private around: Box = [0, 0, 0, 0]
+  private lift = lowest
   private turn = 0
   private passages: Passage[] = []
 
@@ -51,6 +58,7 @@ export class Carrying {
     this.shade = scene.find('heldShade')
     this.ticks = 0
     this.taken = this.finger = pointer
+    this.aside = { x: 0, y: 0 }
     copy.visible = true
     copy.deaf = true
     source?.goto(source.frame + 1)
@@ -78,14 +86,17 @@ export class Carrying {
     this.turn = turn
     return copy.toLocal(at.x + point.x, at.y + point.y)
   }
-  /** Holds it at this point of its own. */
+  /** Holds it at this point of its own, a little above the finger. */
   private hold({ x, y }: Point): void {
     const { finger, turn, dragObject } = this
     const copy = dragObject!
     const box = boxOf(copy) ?? [0, 0, 0, 0]
-    const [left, top, right, bottom] = box
     const { scaleX, scaleY } = copy
-    copy.lie([0, -lift, scaleX, scaleY, turn, turn, within(x, left, right), within(y, top, bottom)])
+    copy.lie([0, 0, scaleX, scaleY, turn, turn, within(x, box[0], box[2]), within(y, box[1], box[3])])
+    const [, top, , bottom] = boxThrough(copy.matrix, box)
+    const free = this.taken.kind === 'touch' ? fingertip + Math.min(seen, bottom - top) : 0
+    this.lift = Math.max(lowest, top + free)
+    copy.y = -this.lift
     this.around = boxThrough(copy.matrix, box)
     this.held = inward(copy.matrix, 0, 0)
     this.move(finger)
@@ -93,13 +104,24 @@ export class Carrying {
 
   /** While the finger moves, it follows at once. */
   move(pointer: Point): void {
+    const { finger, aside } = this
+    const rest = Math.max(0, 1 - Math.hypot(pointer.x - finger.x, pointer.y - finger.y) / slips)
+    this.aside = { x: aside.x * rest, y: aside.y * rest }
     this.finger = pointer
     this.follow()
   }
-  /** If the finger taps elsewhere, it moves there smoothly. */
+  /** Another press takes it up where it is. If the finger taps elsewhere, it moves there smoothly. */
   come(pointer: Point): void {
-    if (!this.dragObject) return
-    const before = sightOf(this.dragObject)
+    const { dragObject: copy, around } = this
+    if (!copy) return
+    const [x, y] = [pointer.x - copy.x, pointer.y - copy.y]
+    if (within(x, around[0], around[2]) === x && within(y, around[1], around[3]) === y) {
+      this.finger = pointer
+      this.aside = { x: -x, y: -y }
+      return
+    }
+    const before = sightOf(copy)
+    this.aside = { x: 0, y: 0 }
     this.move(pointer)
     before.clip.comeFrom(before, true)
   }
@@ -110,20 +132,27 @@ export class Carrying {
   }
   /** It never leaves the stage, wherever the finger goes. */
   private follow(): void {
-    const { dragObject: copy, shade, finger, held, ticks } = this
+    const { dragObject: copy, shade, finger, aside, held, ticks, lift } = this
     if (!copy) return
     const [left, top, right, bottom] = this.around
     const wide = right - left
-    const x = finger.x + back(finger.x + left, border, width - border - wide)
-    const y = finger.y + back(finger.y + top, border, height - border - (bottom - top))
-    const turn = this.turn + swayOf(Math.max(wide, bottom - top)) * Math.sin((2 * Math.PI * ticks) / swing)
+    const [toX, toY] = [finger.x + aside.x, finger.y + aside.y]
+    const x = toX + back(toX + left, border, width - border - wide)
+    const y = toY + back(toY + top, border, height - border - (bottom - top))
+    const turn = this.turn + swayOf(Math.max(wide, -top)) * Math.sin((2 * Math.PI * ticks) / swing)
     copy.lie([x, y, copy.scaleX, copy.scaleY, turn, turn, held.x, held.y])
     if (!shade) return
     shade.visible = true
     shade.alpha = darkest * Math.min(1, ticks / darkens)
-    shade.x = x + (left + right) / 2
+    shade.x = this.middle.x
     shade.y = y + bottom + lift
     shade.scale = wide / 180
+  }
+  /** The middle of its picture on the stage. */
+  get middle(): Point {
+    const [left, top, right, bottom] = this.around
+    const { x = 0, y = 0 } = this.dragObject ?? {}
+    return { x: x + (left + right) / 2, y: y + (top + bottom) / 2 }
   }
   /** Whether this press still belongs to the tap that took it. */
   again({ x, y }: Pointer): boolean {

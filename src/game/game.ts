@@ -85,7 +85,7 @@ export class Game implements Story, Playable {
     this.stage.time.act(() => this.flow.press(pointer))
   }
   move(pointer: Pointer): void {
-    this.flow.move(pointer)
+    this.stage.time.act(() => this.flow.move(pointer))
   }
   release(pointer: Pointer): void {
     this.stage.time.act(() => this.flow.release(pointer))

@@ -8,6 +8,7 @@ const near = 20
 export class Grip {
   private pressed?: Pointer
 
+  /** The finger has taken something, or pressed beside everything. */
   take(pointer: Pointer): void {
     this.pressed = pointer
   }
@@ -15,15 +16,23 @@ export class Grip {
   press(pointer: Pointer): void {
     this.pressed ??= pointer
   }
+  /** What it did is done: until it presses again, it does nothing more. */
+  rest(): void {
+    this.pressed = undefined
+  }
   /** Whether the thing follows this pointer. A mouse moves it without a pressed button, too, while no finger has it. */
   has({ id, kind }: Pointer): boolean {
     return this.pressed ? id === this.pressed.id : kind === 'mouse'
   }
-  /** Whether the finger that lifts has dragged it. */
-  lift({ id, x, y }: Pointer): boolean {
+  /** Whether the finger has clearly moved since it was pressed. */
+  drags({ id, x, y }: Pointer): boolean {
     const { pressed } = this
-    if (id !== pressed?.id) return false
-    this.pressed = undefined
-    return Math.hypot(x - pressed.x, y - pressed.y) >= near
+    return id === pressed?.id && Math.hypot(x - pressed.x, y - pressed.y) >= near
+  }
+  /** Whether the finger that lifts has dragged it. */
+  lift(pointer: Pointer): boolean {
+    const drags = this.drags(pointer)
+    if (pointer.id === this.pressed?.id) this.rest()
+    return drags
   }
 }

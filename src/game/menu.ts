@@ -63,7 +63,7 @@ export class Menu {
     for (const [id, finger] of this.fingers) if (finger.name === name) this.fingers.delete(id)
   }
   private at(pointer: Pointer, names = Object.keys(this.does)): string {
-    for (const { x, y } of spots(pointer)) {
+    for (const { x, y } of spots(pointer, true)) {
       const name = names.find((one) => reaches(this.stage.touch, this.screen.find(one), x, y))
       if (name) return name
     }

@@ -11,10 +11,10 @@ const near = [...point, ...ring(14)]
 const far = [...near, ...ring(28)]
 /**
  * The points that a tap may mean, the nearest first. A child's finger is broad and often just misses; a mouse or a pen is
- * exact. When a thing is given, only the one who wants it is tried, so the tolerance can be larger.
+ * exact. In the story only what is wished for now is tried, so the tolerance can be larger than among buttons.
  */
-export const spots = ({ x, y, kind }: Pointer, gives = false): Point[] =>
-  (kind !== 'touch' ? point : gives ? far : near).map(([dx, dy]) => ({ x: x + dx, y: y + dy }))
+export const spots = ({ x, y, kind }: Pointer, amongButtons = false): Point[] =>
+  (kind !== 'touch' ? point : amongButtons ? near : far).map(([dx, dy]) => ({ x: x + dx, y: y + dy }))
 
 export function reaches(touch: Touch, thing: Node | undefined, x: number, y: number): boolean {
   if (!thing?.onStage) return false

@@ -56,6 +56,7 @@ const places = {
   baby: [300, 270],
   'her hair': [300, 198],
   'beside her': [360, 240],
+  'below her': [300, 375],
   mother: [500, 250],
   floor: [420, 430],
 }
@@ -77,6 +78,8 @@ test.each([
   ['the other hand taps her while this one holds it', '1 press ball, 2 press baby', 'given'],
   ['the system takes the finger', '1 press ball, 1 move baby, 1 cancel baby', 'baby'],
   ['and the next one goes on', '1 press ball, 1 cancel ball, 2 press floor, 2 move baby, 2 release baby', 'given'],
+  ['a finger lands beside it and slides over it', '1 press floor, 1 move ball, 1 move baby, 1 release baby', 'given'],
+  ['it is on her, and the finger below her', '1 press ball, 1 move below her, 1 release below her', 'given'],
   ['a mouse drags it', '0 press ball, 0 move baby, 0 release baby', 'given'],
   ['a mouse has a point, and no finger', '0 press ball, 0 move beside her, 0 release beside her', 'beside her'],
   ['with a mouse it goes along without a button', '0 press ball, 0 release ball, 0 move floor', 'floor'],
@@ -95,8 +98,8 @@ test.each([
 })
 
 test.each([
-  ['touch', 10, true],
-  ['touch', 20, false],
+  ['touch', 25, true],
+  ['touch', 40, false],
   ['mouse', 10, false],
 ] as const)('a %s that misses a thing by %i takes it: %s', (kind, by, takes) => {
   expect(!!carried(asked().tap(170 + by, 400, { kind }))).toBe(takes)
@@ -118,7 +121,8 @@ test('a thing in hand comes softly to the finger that taps, also where it does n
   const before = seen()
   headless.tap(700, 100)
   expect(Math.hypot(seen().x - before.x, seen().y - before.y)).toBeLessThan(1)
-  const there = headless.ticks(40) && seen()
+  // It sways once in 64 ticks.
+  const there = headless.ticks(64) && seen()
   expect([there.x - before.x, there.y - before.y]).toEqual([expect.closeTo(570, -1), expect.closeTo(-300, -1)])
   headless.game.press({ x: 700, y: 100, id: 2, kind: 'touch' })
   headless.game.move({ x: 500, y: 200, id: 2, kind: 'touch' })

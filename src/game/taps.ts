@@ -32,22 +32,26 @@ export class Taps {
     else this.tap(pointer)
   }
   move(pointer: Pointer): void {
-    if (this.grip.has(pointer)) this.carrying.move(pointer)
+    const { carrying, grip } = this
+    // A finger that has pressed beside everything takes what it slides over.
+    if (!carrying.dragObject && grip.drags(pointer)) this.tap(pointer, true)
+    else if (grip.has(pointer)) carrying.move(pointer)
   }
-  /** A thing that was dragged is given when the finger lifts. */
+  /** A thing that was dragged is given when the finger lifts, if that or the thing itself is where it belongs. */
   lift(pointer: Pointer): void {
-    if (this.grip.lift(pointer)) this.give(pointer)
+    if (this.grip.lift(pointer) && !this.give(pointer)) this.give({ ...pointer, ...this.carrying.middle })
   }
   /** The system has taken over the finger. */
   cancel(pointer: Pointer): void {
     this.grip.lift(pointer)
   }
 
-  private tap(pointer: Pointer): void {
+  private tap(pointer: Pointer, slides = false): void {
     const { task, source } = this.touched(pointer) ?? {}
     const copy = task?.carry && this.game.find(task.carry)
     if (copy) this.take(task, copy, source, pointer)
-    else if (task) this.fulfil(task)
+    else if (task && !slides) this.fulfil(task)
+    else this.grip.take(pointer)
   }
   /** The task that a tap here begins, and the thing that it takes. */
   touched(pointer: Pointer): { task: Task; source?: Clip } | undefined {
@@ -80,16 +84,19 @@ export class Taps {
     if (grip.has(pointer)) carrying.come(pointer)
     if (!carrying.again(pointer)) this.give(pointer)
   }
-  private give(pointer: Pointer): void {
+  private give(pointer: Pointer): boolean {
     const { task } = this.carrying
-    if (task && this.wished(task) && this.belongs(task, pointer)) this.fulfil(task)
+    if (!task || !this.wished(task) || !this.belongs(task, pointer)) return false
+    this.fulfil(task)
+    return true
   }
   /** Whether the finger is on the one who wants it, or close enough. */
   belongs({ to }: Task, pointer: Pointer): boolean {
     const wanting = list(to).map((name) => this.meant(name))
-    return spots(pointer, true).some(({ x, y }) => wanting.some((thing) => this.game.stage.touch.over(thing, x, y)))
+    return spots(pointer).some(({ x, y }) => wanting.some((thing) => this.game.stage.touch.over(thing, x, y)))
   }
   private fulfil(task: Task): void {
+    this.grip.rest()
     if (task.wish?.who === 'others') this.game.resetPHint()
     else this.game.resetHint()
     if (task.wish?.who === 'start') this.bubbles.start.close()

@@ -17,8 +17,10 @@ const corners = [0, width].flatMap((x) => [0, height].map((y) => [x, y] as const
 const [hand, tenth] = [50, 1.1]
 /** Its parts may lie a little differently in the hand. */
 const place = 10
+/** A fingertip covers so much above the point that it touches. */
+const fingertip = 30
 
-type Seen = { id: string; x: number; y: number; long: number; inside: boolean }
+type Seen = { id: string; x: number; y: number; long: number; top: number; inside: boolean }
 /** All visible pictures of a thing, without those in thought bubbles. */
 function pictures(thing: Node, all: Seen[] = []): Seen[] {
   if (!thing.shown || !thing.visible || /^(hint|phint|oehint|hand)$/.test(thing.layer?.name ?? '')) return all
@@ -29,7 +31,7 @@ function pictures(thing: Node, all: Seen[] = []): Seen[] {
   const inside = edges.every((at) => at.x >= 0 && at.x <= width && at.y >= 0 && at.y <= height)
   const [a, down, right] = edges
   const room = Math.abs((right.x - a.x) * (down.y - a.y) - (right.y - a.y) * (down.x - a.x))
-  all.push({ id: thing.id, x, y, long: Math.sqrt(room), inside })
+  all.push({ id: thing.id, x, y, long: Math.sqrt(room), top: Math.min(...edges.map((at) => at.y)), inside })
   return all
 }
 /** The faces of Pomsy, her mother, the boy, his parents and the puppy. Other things are recognised by their largest picture. */
@@ -40,7 +42,8 @@ function markOf(copy: Node): Seen {
 }
 const way = (one: Seen, other: Seen) => Math.hypot(one.x - other.x, one.y - other.y)
 const growth = (one: Seen, other: Seen) => Math.max(one.long / other.long, other.long / one.long)
-const unlike = (one: Seen, other: Seen) => way(one, other) + 100 * (growth(one, other) - 1)
+/** Of several pictures that are the same, the one that has moved is more likely than the one that has grown. */
+const unlike = (one: Seen, other: Seen) => way(one, other) + 200 * (growth(one, other) - 1)
 const same = (mark: Seen, all: Seen[]): Seen | undefined =>
   all.filter(({ id }) => id === mark.id).sort((one, other) => unlike(one, mark) - unlike(other, mark))[0]
 
@@ -77,6 +80,9 @@ test.each([1, 2, 3])('level %i: nobody jumps or leaves the stage while being tak
       compare(`${name} in the hand`, mark, now, hand, pointer, i)
       mark = now
     }
+    carrying.move(finger(width / 2, height / 2))
+    const above = height / 2 - fingertip - Math.min(...pictures(copy).map(({ top }) => top))
+    if (above < 10) faults.set(`${name} is hidden by the finger`, [above, pointer])
     for (const [x, y] of [[pointer.x, pointer.y], ...corners]) {
       carrying.move(finger(x, y))
       if (!markOf(copy).inside) faults.set(`${name} leaves the stage`, [markOf(copy), pointer, x, y])

@@ -11,6 +11,7 @@ const fire: Task[] = [
     wish: baby('h_stick'),
     hand: ['sticks', 'fireplace'],
     ...bring('stickbunch', 'sticks'),
+    to: ['sticks', pomsy],
     so: [ask('sticks', 0), ask('pomsy', 'lookfirestone'), wants(baby('h_stone'))],
   },
   { wish: baby('h_stone'), hand: ['stone', 'pomsy'], ...bring('stone', pomsy), so: [ask('pomsy', 'fire')] },

@@ -13,7 +13,7 @@ const gravy = (wish: Ask, plate: string, from: string, to: HandTarget, eater: st
   carry: 'Dplate',
   from: `foodplate.${from}`,
   taken: [ask(plate, 0), show(plate, 0.5)],
-  to: plate,
+  to: [plate, eater],
   so: [ask(plate, 0), show(plate, 1), ask(eater, 'normal')],
 })
 const coconut = (wish: Ask, name: HandTarget, eater: string, hit: string): Task => ({
