@@ -47,12 +47,13 @@ export const cursors: Clips = {
   bighandcursorcopy: { frames: 5, layers: [{ show: painted.closedHand, x: -17, y: -13, scale: 0.67, on: 4 }] },
 }
 
-/** A hand that never plays: it has a frame for each target. */
+/** A hand that never plays: it has a frame for each target. At first it is `aside`, wherever the table has that. */
 export function pointing(
   held: Held,
-  targets: Partial<Record<HandTarget, Target>>,
+  { aside, ...others }: { aside: Target } & Partial<Record<HandTarget, Target>>,
   scale: [number, number] = [0.63, 0.634],
 ): Definition {
+  const targets: Record<string, Target> = { aside, ...others }
   const keys = Object.values(targets).map(
     ([x, y, ...skew]): Key => ({ x: (x - held.x) / held.scale, y: (y - held.y) / held.scale, skew, jump: true }),
   )

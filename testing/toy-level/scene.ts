@@ -44,9 +44,10 @@ export const toyClips: Record<string, Definition> = {
   'toy hint': babys('toy wishes', 2),
   'toy phint': others('toy wishes', 2),
   'toy hand': pointing(held, {
+    // It begins aside, though that isn't first.
+    ball: [130, 400, 0, 0],
     aside: [827, -60, 0, 0],
     hidden: [827, -60, 0, 0],
-    ball: [130, 400, 0, 0],
     book: [250, 400, 0, 0],
     soup: [370, 400, 0, 0],
     pomsy: [300, 280, 20, 20],
