@@ -1,21 +1,31 @@
 // For tests: checks that everything that a level's plan names exists.
+import type { Clip } from '../src/engine/clip.ts'
 import type { Plan, Step } from '../src/levels/plan.ts'
 import { HeadlessGame } from './headless-game.ts'
 
-/** Names, states and wishes in the plan that the scene doesn't have. */
+/** What the plan names but the scene doesn't have, and in which clip it belongs. */
 export function missingFrom(plan: Plan): string[] {
   const { game } = new HeadlessGame({ plans: [plan] })
   game.flow.startGame()
   const missing = new Set<string>()
   const scene = game.currentStep!
+  const lacks = (clip: Clip, name: string | number) => {
+    const { show = plan.scene } = clip.layer ?? {}
+    missing.add(`${typeof show === 'string' ? show : clip.layer?.name} has no ${name}`)
+  }
   const find = (path: string) => {
-    const thing = path.startsWith('currentBaby') ? game.currentBaby : scene.find(path)
-    if (!thing) missing.add(path)
-    return thing
+    const names = path.split('.')
+    let clip = names[0] === 'currentBaby' ? game.currentBaby! : scene
+    for (const name of names.filter((name) => name !== 'currentBaby')) {
+      const inside = clip.find(name)
+      if (!inside) return lacks(clip, name)
+      clip = inside
+    }
+    return clip
   }
   const ask = (path: string, state: string | number) => {
     const thing = find(path)
-    if (thing && !(typeof state === 'string' ? state in thing.labels : state < thing.frames)) missing.add(`${path} ${state}`)
+    if (thing && !(typeof state === 'string' ? state in thing.labels : state < thing.frames)) lacks(thing, state)
   }
   // The steps only look things up, and change nothing.
   Object.assign(game, {
@@ -25,7 +35,7 @@ export function missingFrom(plan: Plan): string[] {
     showPHint: (wish: string) => ask('phint.hint', wish),
   })
 
-  const { begin, ready, rounds = [], cues = [], tasks } = plan
+  const { begin, ready, spots, rounds = [], cues = [], tasks } = plan
   const steps: (Step[] | undefined)[] = [
     begin,
     ready,
@@ -37,11 +47,13 @@ export function missingFrom(plan: Plan): string[] {
   for (const { wish, when, hand, tap, carry, from, to } of tasks) {
     for (const path of [tap, carry, from, to].flat()) if (path) find(path)
     if (wish) ask(`${{ baby: 'hint', others: 'phint', start: 'oehint' }[wish.who]}.hint`, wish.wish)
+    if (wish && wish.who !== 'start' && spots && !spots[wish.who]?.[wish.wish])
+      missing.add(`${wish.wish} has no place for its bubble`)
     if (when) ask(...when)
     for (const what of [hand ?? []].flat()) ask('hand', what)
   }
   for (const { who, wish } of rounds.flatMap(({ wishes }) => wishes)) {
-    if (!tasks.some((task) => task.wish?.who === who && task.wish.wish === wish)) missing.add(`a task for ${wish}`)
+    if (!tasks.some((task) => task.wish?.who === who && task.wish.wish === wish)) missing.add(`${wish} has no task`)
   }
   return [...missing]
 }

@@ -106,12 +106,15 @@ export function playLevel(level: number, first: number, play: number, cast: Cast
   const counts: Record<string, number[]> = Object.fromEntries(Object.keys(cast).map((name) => [name, []]))
   const hidden = new Set<string>()
   const leaps = new Set<string>()
+  /** The wishes that a bubble has shown. */
+  const asked = new Set<string>()
   const behind = new Map<string, number>()
   let before = new Map<string, { x: number; y: number }>()
   while (!session.done && !session.stuck) {
     headless.ticks()
     const tap = session.next()
     const scene = headless.game.currentStep
+    for (const { shown } of Object.values(headless.game.level?.bubbles ?? {})) asked.add(shown)
     if (scene?.frame === play) {
       const sight: Sight = { pictures: new Map(Object.values(cast).map(([picture]) => [picture, 0])), hidden }
       look(scene, sight)
@@ -139,6 +142,7 @@ export function playLevel(level: number, first: number, play: number, cast: Cast
     strangers: warnings.strangers,
     beside: [...session.beside],
     hidden: [...hidden],
+    unasked: headless.game.plan.tasks.flatMap(({ wish }) => (wish && !asked.has(wish.wish) ? wish.wish : [])),
     leaps: [...leaps],
     counts: Object.fromEntries(Object.entries(counts).map(([name, all]) => [name, all.join(' ')])),
   }
@@ -149,6 +153,7 @@ export const faultless = (cast: Cast): ReturnType<typeof playLevel> => ({
   strangers: [],
   beside: [],
   hidden: [],
+  unasked: [],
   leaps: [],
   counts: Object.fromEntries(Object.entries(cast).map(([name, [, counts]]) => [name, counts])),
 })

@@ -9,7 +9,7 @@ const middle = { x: 460, y: -168 }
 export type Seen = Layer | Layer[]
 
 /** The cloud may be mirrored, but its picture never is. */
-export function wishes(pictures: Partial<Record<Wish, Seen>>, spots: Spots = {}): Definition {
+export function wishPictures(pictures: Partial<Record<Wish, Seen>>, spots: Spots = {}): Definition {
   const all = Object.entries(pictures) as [Wish, Seen][]
   return {
     frames: all.length + 1,

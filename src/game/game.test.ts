@@ -163,16 +163,16 @@ test('two quick taps on start build one level', () => {
   expect([level.frame >= 0, headless.game.currentStep === level, headless.stage.root.things.length]).toEqual([true, true, 1])
 })
 
-test('what a plan names must be there: in the scene, and a task for every wish', () => {
+test('what a plan names must be there: in the clips of its scene, and a task for every wish', () => {
   const [ball, ...rest] = toy.tasks
   const wrong: Task = { ...ball, wish: baby('h_stick'), hand: 'shrine', to: 'nobody', so: [ask('pomsy', 'fly'), hide('moon')] }
   expect(missingFrom(toy)).toEqual([])
-  expect(missingFrom({ ...toy, tasks: rest })).toEqual(['a task for h_ball'])
+  expect(missingFrom({ ...toy, tasks: rest })).toEqual(['h_ball has no task'])
   expect(missingFrom({ ...toy, tasks: [ball, wrong, ...rest] })).toEqual([
-    'pomsy fly',
-    'moon',
-    'nobody',
-    'hint.hint h_stick',
-    'hand shrine',
+    'toy baby has no fly',
+    'ToyStep has no moon',
+    'ToyStep has no nobody',
+    'toy wishes has no h_stick',
+    'toy hand has no shrine',
   ])
 })

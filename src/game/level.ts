@@ -28,7 +28,7 @@ export class Level {
     readonly plan: Plan,
     readonly scene: Clip,
   ) {
-    const { baby, others } = plan.thoughts ?? {}
+    const { baby, others } = plan.spots ?? {}
     this.bubbles = {
       baby: new WishBubble(scene.find('hint'), baby),
       others: new WishBubble(scene.find('phint'), others),

@@ -56,7 +56,7 @@ export type Plan = {
   begin?: Step[]
   ready?: Step[]
   /** Where the bubble is for each wish. */
-  thoughts?: { baby: Spots; others?: Spots }
+  spots?: { baby: Spots; others?: Spots }
   rounds?: Round[]
   cues?: Cue[]
   /** Wishes and thoughts during which the baby doesn't grow impatient. */

@@ -1,7 +1,7 @@
 // The night camp: who wants what, and what happens then.
 import type { Plan, Task } from '../plan.ts'
 import { ask, baby, babyIs, hide, hush, loop, next, note, once, others, play, run, wants } from '../steps.ts'
-import { campThoughts } from './wishes.ts'
+import { campSpots } from './wishes.ts'
 
 /** A thing, the area where it is tapped and its picture in the hand have similar names. */
 const bring = (thing: string, to: string) => ({ tap: `hit${thing}`, carry: `D${thing}`, from: thing, to })
@@ -117,7 +117,7 @@ const games: Task[] = [
 export const camp: Plan = {
   scene: 'Step1',
   music: ['ingame1MSC', 'IngameSound1'],
-  thoughts: campThoughts,
+  spots: campSpots,
   ready: [
     ...['pomsy1', 'playdog', 'bonedog', 'pomsybowl', 'dadbowl', 'ball1'].map((name) => ask(name, 'blank')),
     babyIs('pomsy'),

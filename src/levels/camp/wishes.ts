@@ -1,7 +1,7 @@
 // The pictures of the wishes at the camp, and where their bubbles are.
 import type { Clips } from '../../animation/clips.ts'
 import { at } from '../../bubbles/spots.ts'
-import { type Seen, wishes } from '../../bubbles/wish-pictures.ts'
+import { type Seen, wishPictures } from '../../bubbles/wish-pictures.ts'
 import { onFourLegs } from '../../characters/dog/figure.ts'
 import type { Layer } from '../../engine/definition.ts'
 import { partOf } from '../../layout/painted-parts.ts'
@@ -17,7 +17,7 @@ const spoon: Seen = { show: 'spoon_p', y: -2, scale: 1.35 }
 const berries: Seen = { show: 'juiceo_p', y: 2, scale: 1.6 }
 const pomsy: Layer = { show: 'maskhcopy3', x: -27, y: -15, scale: 1.05 }
 
-export const campThoughts: Plan['thoughts'] = {
+export const campSpots: Plan['spots'] = {
   baby: {
     ...at([370, 145], 'h_dog', 'h_comb', 'h_juice1', 'h_soupbowl', 'h_pomsy'),
     ...at([215, 143, 'right'], 'h_ball', 'h_pomsy1'),
@@ -32,7 +32,7 @@ export const campThoughts: Plan['thoughts'] = {
 
 export const campWishes: Clips = {
   Mc_hintbubble: () =>
-    wishes(
+    wishPictures(
       {
         h_dog: dog,
         h_comb: { show: 'comb_p', scale: 1.6, turn: 54.7 },
@@ -43,10 +43,10 @@ export const campWishes: Clips = {
         h_pomsy: pomsy,
         h_pomsy1: { ...pomsy, show: 'maskhcopy5' },
       },
-      campThoughts.baby,
+      campSpots.baby,
     ),
   Mc_hintbubblepa: () =>
-    wishes(
+    wishPictures(
       {
         h_dog: { ...dog, x: 3, scale: [-0.54, 0.54] },
         h_book: { show: 'book_p', scale: 1.1 },
@@ -68,6 +68,6 @@ export const campWishes: Clips = {
         h_pomsy1: { ...pomsy, show: 'maskhcopy' },
         h_mom: { show: 'mommask', y: 13, scale: 1.05 },
       },
-      campThoughts.others,
+      campSpots.others,
     ),
 }

@@ -1,7 +1,7 @@
 // The night jungle: who wants what, and what happens then.
 import type { Plan, Task } from '../plan.ts'
 import { ask, baby, babyIs, hide, hush, loop, note, patient, play, show, wants } from '../steps.ts'
-import { jungleThoughts } from './wishes.ts'
+import { jungleSpots } from './wishes.ts'
 
 const [pomsy, monkey, elephant] = ['pomsy.pomsyhit', 'monkey3.bananahit', 'mogli.moglihit']
 const bring = (thing: string, to: string) => ({ tap: thing, carry: `D${thing}`, from: thing, to })
@@ -88,7 +88,7 @@ const ride: Task[] = [
 export const jungle: Plan = {
   scene: 'Step2',
   music: ['ingame2MSC', 'IngameSound2'],
-  thoughts: jungleThoughts,
+  spots: jungleSpots,
   begin: [
     ...['mogli', 'pomsy1', 'monkey1', 'monkey2', 'monkey3', 'bhalu', 'sticks'].map((name) => ask(name, 'blank')),
     babyIs('pomsy'),

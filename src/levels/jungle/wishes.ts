@@ -1,7 +1,7 @@
 // The pictures of Pomsy's wishes and thoughts in the jungle, and where her bubble is.
 import type { Clips } from '../../animation/clips.ts'
 import { at, type Spot } from '../../bubbles/spots.ts'
-import { type Seen, wishes } from '../../bubbles/wish-pictures.ts'
+import { type Seen, wishPictures } from '../../bubbles/wish-pictures.ts'
 import type { Layer } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
 import { row } from '../../layout/lettering.ts'
@@ -35,7 +35,7 @@ const [rightOfPomsy, leftOfPomsy, leftOfMonkey]: Spot[] = [
   [383, 125, 'right'],
   [261, 170, 'right'],
 ]
-export const jungleThoughts: Plan['thoughts'] = {
+export const jungleSpots: Plan['spots'] = {
   baby: {
     ...at(rightOfPomsy, 'h_think', 'h_stick', 'h_stone', 'h_honey1'),
     ...at(leftOfPomsy, 'candy', 'h_candy', 'h_banana', 'bees', 'h_rock'),
@@ -61,7 +61,7 @@ export const jungleWishes: Clips = {
   ElephantBoynormalcopy2: { layers: [{ show: 'ElephantBoypomsy1', frame: 0 }] },
 
   Mc_hintbubble2: () =>
-    wishes(
+    wishPictures(
       {
         h_stone: { show: 'stone_pp', scale: 1.7 },
         h_stick: { show: 'stick_pp', y: -2, scale: 0.85 },
@@ -82,6 +82,6 @@ export const jungleWishes: Clips = {
         h_elephant1: { show: 'maskeeeeecopy' },
         h_think: { show: 'maskdad' },
       },
-      jungleThoughts.baby,
+      jungleSpots.baby,
     ),
 }

@@ -3,7 +3,7 @@ import type { Plan, Step, Task } from '../plan.ts'
 import { ask, away, baby, babyIs, hide, hush, loop, others, play, pointAt, run, show, start, wants } from '../steps.ts'
 import { arrives, boy, father, pomsy, pose } from './carrying-people.ts'
 import { courses, meal } from './meal.ts'
-import { villageThoughts } from './wishes.ts'
+import { villageSpots } from './wishes.ts'
 
 const gone = (who: string): Step => ask(who, 'blank')
 
@@ -177,7 +177,7 @@ const greeting: Step[] = [
 export const village: Plan = {
   scene: 'Step3',
   music: ['ingame3MSC', 'IngameSound3'],
-  thoughts: villageThoughts,
+  spots: villageSpots,
   begin: [ask('walkanim', 'walkstop'), wants(start('h_startelephant'))],
   ready: [...greeting, babyIs('pomsy')],
   cues: [

@@ -2,7 +2,7 @@
 import { layers } from '../../animation/assemble.ts'
 import type { Clips } from '../../animation/clips.ts'
 import { at } from '../../bubbles/spots.ts'
-import { type Seen, wishes } from '../../bubbles/wish-pictures.ts'
+import { type Seen, wishPictures } from '../../bubbles/wish-pictures.ts'
 import { onFourLegs } from '../../characters/dog/figure.ts'
 import { atBath, elephant } from '../../characters/elephant/figure.ts'
 import type { Layer } from '../../engine/definition.ts'
@@ -18,7 +18,7 @@ const seat: Seen = { show: painted.seatAtTable, x: -28, y: -25, scale: 0.31 }
 const drum: Seen = { show: 'drumcopy', y: 1, scale: 0.34 }
 const boy: Seen = { show: 'maskhcopy2', y: -15, scale: 1.05 }
 
-export const villageThoughts = {
+export const villageSpots = {
   baby: {
     ...at([448, 168], 'h_stick', 'h_pomsy'),
     h_cherry: [428, 174],
@@ -40,7 +40,7 @@ export const villageThoughts = {
     h_rattle: [318, 69, 'right'],
     ...at([321, 63], 'h_pomsy1', 'h_dog', 'h_elephant1'),
   },
-} satisfies Plan['thoughts']
+} satisfies Plan['spots']
 
 /** Her trunk is up, and water comes out of it. */
 const showering = (): Layer[] => {
@@ -60,7 +60,7 @@ export const villageWishes: Clips = {
   drumcopy: { layers: layers(...arranged.drum.shows) },
 
   Mc_hintbubble3: () =>
-    wishes(
+    wishPictures(
       {
         god: { show: 'god', frame: 0, y: 6, scale: 0.3 },
         h_plate: { show: 'Mc_fooddishmo', y: -2, scale: 0.75 },
@@ -96,6 +96,6 @@ export const villageWishes: Clips = {
         h_bathelephant: { show: { layers: Object.values(atBath()) }, scale: [-0.24, 0.24] },
         h_stopbath: { show: { layers: showering() }, scale: [-0.24, 0.24] },
       },
-      { ...villageThoughts.others, ...villageThoughts.baby },
+      { ...villageSpots.others, ...villageSpots.baby },
     ),
 }
