@@ -1,7 +1,7 @@
 // For tests: checks that everything that a level's plan names exists.
-import type { Clip } from '../src/engine/clip.ts'
 import type { Plan, Step } from '../src/levels/plan.ts'
 import { HeadlessGame } from './headless-game.ts'
+import { lacks } from './play-warnings.ts'
 
 /** What the plan names but the scene doesn't have, and in which clip it belongs. */
 export function missingFrom(plan: Plan): string[] {
@@ -9,23 +9,19 @@ export function missingFrom(plan: Plan): string[] {
   game.flow.startGame()
   const missing = new Set<string>()
   const scene = game.currentStep!
-  const lacks = (clip: Clip, name: string | number) => {
-    const { show = plan.scene } = clip.layer ?? {}
-    missing.add(`${typeof show === 'string' ? show : clip.layer?.name} has no ${name}`)
-  }
   const find = (path: string) => {
     const names = path.split('.')
     let clip = names[0] === 'currentBaby' ? game.currentBaby! : scene
     for (const name of names.filter((name) => name !== 'currentBaby')) {
       const inside = clip.find(name)
-      if (!inside) return lacks(clip, name)
+      if (!inside) return void missing.add(lacks(clip, name))
       clip = inside
     }
     return clip
   }
   const ask = (path: string, state: string | number) => {
     const thing = find(path)
-    if (thing && !(typeof state === 'string' ? state in thing.labels : state < thing.frames)) lacks(thing, state)
+    if (thing && !(typeof state === 'string' ? state in thing.labels : state < thing.frames)) missing.add(lacks(thing, state))
   }
   // The steps only look things up, and change nothing.
   Object.assign(game, {

@@ -139,7 +139,7 @@ export function playLevel(level: number, first: number, play: number, cast: Cast
   }
   return {
     stuck: session.stuck,
-    strangers: warnings.strangers,
+    missing: warnings.missing,
     beside: [...session.beside],
     hidden: [...hidden],
     unasked: headless.game.plan.tasks.flatMap(({ wish }) => (wish && !asked.has(wish.wish) ? wish.wish : [])),
@@ -150,7 +150,7 @@ export function playLevel(level: number, first: number, play: number, cast: Cast
 /** The result of a play without faults. */
 export const faultless = (cast: Cast): ReturnType<typeof playLevel> => ({
   stuck: undefined,
-  strangers: [],
+  missing: [],
   beside: [],
   hidden: [],
   unasked: [],

@@ -3,31 +3,37 @@ import { Clip } from '../src/engine/clip.ts'
 import type { HeadlessGame } from './headless-game.ts'
 import type { PlaySession } from './play-session.ts'
 
-/** Records everybody who is sent to a state that he doesn't have. */
-const unknown = new Set<string>()
+/** Names the clip as the code does, so that it can be searched for. */
+export function lacks({ layer }: Clip, what: string | number): string {
+  const { show, name } = layer ?? {}
+  return `${typeof show === 'string' ? show : (name ?? 'the scene')} has no ${what}`
+}
+
+/** Records who is sent to a state that he doesn't have. */
+const missing = new Set<string>()
 for (const way of ['goto', 'playFrom'] as const) {
   const go = Clip.prototype[way]
   Clip.prototype[way] = function (this: Clip, to: string | number) {
-    if (typeof to === 'string' ? !(to in this.labels) : to >= this.frames) unknown.add(`${this.layer?.name} ${to}`)
+    if (typeof to === 'string' ? !(to in this.labels) : to >= this.frames) missing.add(lacks(this, to))
     go.call(this, to)
   }
 }
 
 export class PlayWarnings {
   constructor(private readonly headless: HeadlessGame) {
-    unknown.clear()
+    missing.clear()
     const { game } = headless
     const find = game.find.bind(game)
     game.find = (path) => {
       const thing = find(path)
-      if (!thing) unknown.add(path)
+      if (!thing) missing.add(`the scene has no ${path}`)
       return thing
     }
   }
 
-  /** The names and states that don't exist. */
-  get strangers(): string[] {
-    return [...unknown]
+  /** The things and states that clips have asked for, but that don't exist. */
+  get missing(): string[] {
+    return [...missing]
   }
 
   after({ beside }: PlaySession): string[] {
@@ -35,7 +41,7 @@ export class PlayWarnings {
     const heard = loops.filter((sound) => !/^(Ingame|Welcome|Win)Sound/.test(sound))
     return [
       ...[...beside].map(([why, times]) => `${times} taps beside: ${why}`),
-      ...(unknown.size ? [`nobody knows ${this.strangers.join(', ')}`] : []),
+      ...missing,
       ...(heard.length ? [`still heard: ${heard.join(', ')}`] : []),
     ]
   }

@@ -170,8 +170,8 @@ test('what a plan names must be there: in the clips of its scene, and a task for
   expect(missingFrom({ ...toy, tasks: rest })).toEqual(['h_ball has no task'])
   expect(missingFrom({ ...toy, tasks: [ball, wrong, ...rest] })).toEqual([
     'toy baby has no fly',
-    'ToyStep has no moon',
-    'ToyStep has no nobody',
+    'the scene has no moon',
+    'the scene has no nobody',
     'toy wishes has no h_stick',
     'toy hand has no shrine',
   ])
