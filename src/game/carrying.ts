@@ -161,11 +161,11 @@ export class Carrying {
 
   /** Gives it away. Whoever gets it must be changed in `steps`, so that it moves from the hand to him. */
   give(steps: () => void): void {
-    const { dragObject } = this
+    const { dragObject, shade = dragObject } = this
     const before = dragObject && sightOf(dragObject)
     const changes = changesDuring(steps, this.time)
     const come = before ? handOver(before, changes).filter(([{ layer }]) => !layer?.worn) : []
-    this.pass(...come.map(([thing, ticks]) => new Passage(thing, dragObject!, false, ticks)))
+    this.pass(...come.map(([thing, ticks]) => new Passage(thing, shade!, false, ticks)))
     this.removeDragObject()
   }
   removeDragObject(): void {
@@ -177,12 +177,12 @@ export class Carrying {
   }
   /** Puts a thing back to its place; a character who is carried has none. */
   putBack(): void {
-    const { dragObject, targetObject } = this
+    const { dragObject, targetObject, shade = dragObject } = this
     if (!dragObject || !targetObject) return
     const before = sightOf(dragObject)
     targetObject.goto(targetObject.frame - 1)
     const { clip } = sightOf(targetObject)
-    this.pass(new Passage(clip, dragObject, false, clip.comeFrom(before)))
+    this.pass(new Passage(clip, shade!, false, clip.comeFrom(before)))
     this.removeDragObject()
   }
 }

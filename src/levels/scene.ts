@@ -20,14 +20,14 @@ export const hand = (show: string, held: Held): Layer => ({ show, name: 'hand', 
 export { links } from '../screens/links.ts'
 export const bubble = (show: string, name: string, place?: Place): Layer => ({ show, name, ...place, deaf: true })
 
+/** What the player can carry: it waits beside the stage, in the size that it has in the hand. */
+export const copies = (table: Record<string, Place & Pick<Layer, 'show'>>): Layer[] =>
+  Object.entries(table).map(([name, copy]) => ({ name, ...copy }))
 /**
- * What the player can carry: it waits beside the stage, in the size that it has in the hand. Below it is the shadow of what
- * he has lifted.
+ * The shadow of what he has lifted. What he puts down passes here on its way: in front of everybody, but below lights that
+ * shine on the whole scene.
  */
-export const copies = (table: Record<string, Place & Pick<Layer, 'show'>>): Layer[] => [
-  ...Object.entries(table).map(([name, copy]) => ({ name, ...copy })),
-  { show: 'shadow000', name: 'heldShade', hidden: true, deaf: true },
-]
+export const heldShade: Layer = { show: 'shadow000', name: 'heldShade', hidden: true, deaf: true }
 
 /** Invisible areas where things are tapped and put down: middle, size and turn. */
 export const areas = (table: Record<string, [x: number, y: number, width: number, height: number, turn?: number]>): Layer[] =>

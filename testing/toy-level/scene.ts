@@ -2,7 +2,7 @@
 import { babys, others } from '../../src/bubbles/thought-bubbles.ts'
 import type { Definition, Drawing } from '../../src/engine/definition.ts'
 import { pointing } from '../../src/levels/pointing-hand.ts'
-import { areas, bigHand, bubble, copies, hand, hole, type Thing, uncovered } from '../../src/levels/scene.ts'
+import { areas, bigHand, bubble, copies, hand, heldShade, hole, type Thing, uncovered } from '../../src/levels/scene.ts'
 import { figures, things } from './figures.ts'
 
 const fill = (outline: string, colour: string): Drawing => [{ outline, fill: colour }]
@@ -84,6 +84,7 @@ export const toyClips: Record<string, Definition> = {
         Dsoup: { show: 'toy soup', x: -100 },
         Dbaby: { show: 'toy baby normal', x: -100 },
       }),
+      heldShade,
       ...areas({
         hitball: [130, 400, 80, 80],
         hitbook: [250, 400, 80, 80],

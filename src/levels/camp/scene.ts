@@ -2,7 +2,7 @@
 import type { Clips } from '../../animation/clips.ts'
 import { held } from '../../layout/hand-targets.ts'
 import { pomsyAtTent } from '../../layout/level-places.ts'
-import { areas, bigHand, bubble, copies, hand, hole, links, uncovered } from '../scene.ts'
+import { areas, bigHand, bubble, copies, hand, heldShade, hole, links, uncovered } from '../scene.ts'
 import { things } from './things.ts'
 
 export const campScene: Clips = {
@@ -39,6 +39,7 @@ export const campScene: Clips = {
         Dspoon: { show: 'spoon_p', x: 981.9, y: 93.3 },
         Dsoup: { show: 'soup_p', x: 827.7, y: 58.3 },
       }),
+      heldShade,
       ...links,
       // Each area covers the whole thing, because a child may touch it anywhere.
       ...areas({

@@ -2,7 +2,7 @@
 import type { Clips } from '../../animation/clips.ts'
 import { put } from '../../animation/scripting.ts'
 import { held } from '../../layout/hand-targets.ts'
-import { areas, bigHand, bubble, copies, hand, hole, links, only, uncovered } from '../scene.ts'
+import { areas, bigHand, bubble, copies, hand, heldShade, hole, links, only, uncovered } from '../scene.ts'
 import { village } from './things.ts'
 
 const [arrives, play, leaves, away] = [1, 16, 17, 32]
@@ -49,6 +49,7 @@ export const villageScene: Clips = {
           Ddress: { show: 'Pomsydress_p', x: 1350, y: 471.6 },
         }),
       ),
+      { ...heldShade, on: play },
       ...links,
       ...only(play, [
         { show: 'bathroombtncopy', name: 'hintArrow', x: 98.6, y: 94.9, scale: 0.805, middle: [0, 0.1] },
