@@ -100,7 +100,9 @@ function spans(frames: number[]): string {
   const told = runs.map(([from, to]) => (from === to ? `${from}` : `${from}-${to}`))
   return told.slice(0, 6).join(', ') + (told.length > 6 ? ' ...' : '')
 }
-const worstFirst = [...lines.values()].sort((a, b) => b.weight - a.weight || b.worst - a.worst)
+/** Small faults for a tick or two of a quick movement can't be seen. Those of clips that never played have no weight yet. */
+const seen = [...lines.values()].filter(({ weight, ticks }) => weight > 12 || !ticks)
+const worstFirst = seen.sort((a, b) => b.weight - a.weight || b.worst - a.worst)
 for (const { clip, fault, worst, when, frames, ticks, weight } of worstFirst)
   console.log(
     [
@@ -110,5 +112,5 @@ for (const { clip, fault, worst, when, frames, ticks, weight } of worstFirst)
       `${Math.round(ticks)} ticks, worst at ${when}`,
     ].join('\t'),
   )
-console.log(`${lines.size} faults in ${known.size} states of ${new Set([...known.values()].map(({ clip }) => clip)).size} clips`)
-if (lines.size) process.exitCode = 1
+console.log(`${seen.length} faults in ${known.size} states of ${new Set([...known.values()].map(({ clip }) => clip)).size} clips`)
+if (seen.length) process.exitCode = 1

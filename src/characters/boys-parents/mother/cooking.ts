@@ -5,6 +5,8 @@ import { herArms, spoonLines } from '../../../layout/boys-parents.ts'
 import { bending } from '../arms.ts'
 import { armOf, body, head, joints } from './figure.ts'
 
+/** Where her left hand holds the spoon. */
+const fingers: [number, number] = [-60, -9]
 function figure(): Figure {
   const { leftHand, leftForearm, leftUpperArm } = armOf('left', herArms.stirring)
   const { rightHand, rightForearm, rightUpperArm } = armOf('right', herArms.gripping)
@@ -13,7 +15,7 @@ function figure(): Figure {
     ...head({ eyes: 'Boymomeyes1' }),
     rightHand,
     leftHand,
-    spoon: { show: spoonLines },
+    spoon: { show: spoonLines, x: fingers[0], y: fingers[1], middle: fingers },
     leftForearm,
     rightForearm,
     ...body,
@@ -28,7 +30,7 @@ function figure(): Figure {
 const withSpoon: Joints = {
   ...joints,
   leftWrist: { at: 'leftHand', moves: ['leftHand', 'spoonful'] },
-  spoonful: { at: [-60, -9], moves: ['spoon'] },
+  spoonful: { at: fingers, moves: ['spoon'] },
 }
 
 const [left, right] = [bending(herArms.stirring), bending(herArms.gripping)]
