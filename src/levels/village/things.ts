@@ -69,11 +69,12 @@ const guests: Thing[] = [
     { name: 'Ddogy', show: 'dog_p', x: -161.1, y: 253.6, scale: 0.645 },
     { name: 'reptile', show: 'Mc_reptile', x: 222.9, y: 385.8 },
   ),
-  { name: 'foodmom', show: 'Mc_Boymom', x: 452.8, y: 217.1 },
   { name: 'boy', show: 'Mc_Boystnd', x: 223.4, y: 230.9, scale: 0.9 },
   // She drops it in front of her.
   { name: 'stick', show: 'stickcopy4', x: 336.1, y: 402, scale: 0.9 },
   { name: 'pomsy', show: 'Mc_Babystnd34_Lhome', x: 320.5, y: 269.9, scale: [-0.531, 0.531] },
+  // When she waves, her hand passes behind Pomsy.
+  { name: 'foodmom', show: 'Mc_Boymom', x: 452.8, y: 217.1 },
   ...later(
     { name: 'elephant', show: 'Mc_Elephant2', x: 207.2, y: 256, scale: 0.823 },
     { name: 'godpomsy', show: 'Mc_Babystnd34_RGod', x: 291.5, y: 258.5, scale: 0.469 },
