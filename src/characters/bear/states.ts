@@ -1,18 +1,15 @@
 // The bear's state clip in the jungle.
 import type { Clips } from '../../animation/clips.ts'
-import { during } from '../../animation/frames.ts'
 import { stateClip } from '../../animation/states.ts'
 import { shadow } from './figure.ts'
 
-/** While the bees chase him, their clip is in front of him, and his shadow behind. */
-const runs = 4
-
 export const stateClips: Clips = {
   Mc_bear: stateClip({
-    above: [{ show: 'Bear_Runcopy', on: runs }],
+    // While the bees chase him, they are in front of him, and his shadow behind.
+    above: [{ show: 'Bear_Runcopy', only: ['runbhalu'] }],
     below: [
-      { show: 'Bear_Runcopy2', on: runs },
-      { ...shadow, on: during([0, 2], [5, 5]) },
+      { show: 'Bear_Runcopy2', only: ['runbhalu'] },
+      { ...shadow, except: ['in', 'runbhalu'] },
     ],
     states: {
       Normal: 'Bear_normal',

@@ -1,15 +1,11 @@
 // The boy's state clips: standing, at the drum, at the table and on the elephant.
 import type { Clips } from '../../animation/clips.ts'
 import { hitArea, stateClip } from '../../animation/states.ts'
-import type { Place } from '../../engine/place.ts'
-
-/** Only while he is there. */
-const hit = (place: Place, last: number) => [hitArea('moglihit', place, [0, last])]
 
 export const stateClips: Clips = {
   Mc_Boystnd: stateClip({
     whole: true,
-    above: hit({ x: 6, y: 20.6, scale: [0.967, 1.334] }, 5),
+    above: [hitArea('moglihit', { x: 6, y: 20.6, scale: [0.967, 1.334] })],
     states: {
       normal: 'Boystnd_normal',
       laugh: 'Boystnd_Happy',
@@ -24,13 +20,13 @@ export const stateClips: Clips = {
 
   Mc_Boystnddrum: stateClip({
     whole: true,
-    above: hit({ x: 2.1, y: 12.8, scale: [0.947, 1.29] }, 2),
+    above: [hitArea('moglihit', { x: 2.1, y: 12.8, scale: [0.947, 1.29] })],
     states: { normal: 'Boystnd_normal', Happy: {}, playdrum: 'Boystnd_Drumplay', blank: {} },
   }),
 
   Mc_Boysitting: stateClip({
     whole: true,
-    above: hit({ x: 3.6, y: -25.6, scale: [0.804, 0.82] }, 6),
+    above: [hitArea('moglihit', { x: 3.6, y: -25.6, scale: [0.804, 0.82] })],
     states: {
       normal: 'Boysitting_normal',
       laugh: 'Boysitting_Happy',

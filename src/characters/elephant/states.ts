@@ -1,13 +1,11 @@
 // The elephant's state clips: with the boy in the jungle, in the village, and at the bath.
 import type { Clips } from '../../animation/clips.ts'
-import { during } from '../../animation/frames.ts'
 import { hitArea, type State, stateClip } from '../../animation/states.ts'
-import type { Frames, Layer } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
 import { shadow } from './figure.ts'
 
 const at: Place = { y: -1.5 }
-const shaded = (on: Frames): Layer => ({ ...shadow, y: 103.9, on })
+const ground = { ...shadow, y: 103.9 }
 /** She walks in or away; her clips include her shadow. */
 const walk = (show: string): State => ({ show, at: { x: -0.5, y: -91 } })
 
@@ -15,11 +13,13 @@ export const stateClips: Clips = {
   Mc_Elephant: stateClip({
     at,
     above: [
-      hitArea('moglihit', { x: -17.1, y: -91.3, scale: [2.196, 0.849] }, during([0, 0], [3, 3]), {
-        3: { x: 33.9, y: -38.2, scale: [2.18, 1.09] },
-      }),
+      {
+        ...hitArea('moglihit', { x: -17.1, y: -91.3, scale: [2.196, 0.849] }),
+        only: ['normal', 'withpomsy'],
+        in: { withpomsy: { x: 33.9, y: -38.2, scale: [2.18, 1.09] } },
+      },
     ],
-    below: [shaded(during([0, 3], [8, 10]))],
+    below: [{ ...ground, except: ['in', 'go', 'walk'] }],
     states: {
       normal: 'ElephantBoynormal',
       talk: 'ElephantBoytalk',
@@ -38,7 +38,7 @@ export const stateClips: Clips = {
   Mc_Elephant2: stateClip({
     at,
     whole: true,
-    below: [shaded(during([0, 0], [2, 5]))],
+    below: [{ ...ground, except: ['come', 'gohome'] }],
     states: {
       normal: 'Elephantnormal',
       come: walk('Elephanthomein'),
@@ -54,7 +54,7 @@ export const stateClips: Clips = {
   Mc_Elephant_1: stateClip({
     at,
     whole: true,
-    below: [shaded([0, 1])],
+    below: [ground],
     states: {
       'Elephant normal': { show: 'Elephantatbath', stops: ['showerSND'] },
       shawor: { show: 'Elephantshawor', name: 'shower' },

@@ -1,27 +1,16 @@
 // The monkey's state clips: where he comes in, in the tree, and on the ground. Only one of them shows him at a time.
 import type { Clips } from '../../animation/clips.ts'
-import { during } from '../../animation/frames.ts'
 import { hitArea, type State, stateClip } from '../../animation/states.ts'
-import type { Frames, Layer } from '../../engine/definition.ts'
-import type { Place } from '../../engine/place.ts'
 import { shade, spot } from './figure.ts'
 
 /** These clips move him themselves, and include his shadow. */
 const moves = (show: string, more: State = {}): State => ({ show, at: {}, ...more })
-const shaded = (on: Frames): Layer[] => [{ ...shade(), x: -12.6, y: 83.6, on }]
-
-const body: Place = { x: -17.8, y: 4.6, scale: [0.87, 0.77] }
-/** The area where the player takes things from him, and gives him things. */
-const hands = hitArea('bananahit', { x: -66.2, y: -2.2, scale: [0.601, 0.489] }, during([8, 8], [14, 21], [23, 23]), {
-  14: body,
-  21: { x: -90.3, y: -9, scale: [0.5, 0.24] },
-  23: body,
-})
+const shadow = { ...shade(), x: -12.6, y: 83.6 }
 
 export const stateClips: Clips = {
   Mc_monkey: stateClip({
     at: spot,
-    below: shaded([0, 4]),
+    below: [{ ...shadow, except: ['walk', 'jumptree'] }],
     states: {
       Normal: 'MonkeyNormal',
       Happy: {},
@@ -37,8 +26,8 @@ export const stateClips: Clips = {
 
   Mc_monkeytree: stateClip({
     at: spot,
-    above: [hitArea('monkeyhit', { x: -12.9, y: 15.5, scale: [0.885, 0.822] }, [0, 13])],
-    below: shaded(during([0, 4], [6, 9], [13, 14])),
+    above: [hitArea('monkeyhit', { x: -12.9, y: 15.5, scale: [0.885, 0.822] })],
+    below: [{ ...shadow, except: ['jumpfloor', 'clap', 'jumpfloor1'] }],
     states: {
       normal: 'MonkeyNormal',
       Happy: {},
@@ -60,8 +49,17 @@ export const stateClips: Clips = {
 
   Mc_monkeyfloor: stateClip({
     at: spot,
-    above: [hands],
-    below: shaded(during([0, 11], [13, 17], [20, 23])),
+    above: [
+      // Here the player takes things from him, and gives him things.
+      {
+        ...hitArea('bananahit', { x: -17.8, y: 4.6, scale: [0.87, 0.77] }),
+        in: {
+          normalbanana: { x: -66.2, y: -2.2, scale: [0.601, 0.489] },
+          normalhoney: { x: -90.3, y: -9, scale: [0.5, 0.24] },
+        },
+      },
+    ],
+    below: [{ ...shadow, except: ['scare', 'jump'] }],
     states: {
       normal: 'MonkeyNormal',
       Happy: {},

@@ -1,8 +1,7 @@
 // The state clip of Pomsy's mother at the camp, with the pot in front of her.
 import type { Clips } from '../../animation/clips.ts'
-import { during } from '../../animation/frames.ts'
 import { hitArea, stateClip } from '../../animation/states.ts'
-import { at, contents, potStands } from './pot.ts'
+import { at, potStands } from './pot.ts'
 
 export const stateClips: Clips = {
   Mc_mom: stateClip({
@@ -28,20 +27,9 @@ export const stateClips: Clips = {
     },
     above: [
       // What is brought to the pot is given to her.
-      hitArea('mhit', { x: 2, y: 26, scale: [1, 1.41] }, during([0, 13], [15, 15]), {
-        15: { x: 4, y: -40, scale: [0.75, 1.66] },
-      }),
-      { show: 'potcopy', name: 'saucepot', ...potStands, keys: { 13: { frame: contents.lessSoup } } },
+      { ...hitArea('mhit', { x: 2, y: 26, scale: [1, 1.41] }), in: { stand: { x: 4, y: -40, scale: [0.75, 1.66] } } },
+      { show: 'potcopy', name: 'saucepot', ...potStands, always: true },
     ],
-    below: [
-      {
-        show: 'shadow000',
-        x: 0,
-        y: 96,
-        scale: [1.1, 1.1],
-        on: during([0, 12], [15, 15]),
-        keys: { 15: { x: 4, y: 96, scale: 0.7, jump: true } },
-      },
-    ],
+    below: [{ show: 'shadow000', y: 96, scale: 1.1, in: { stand: { x: 4, scale: 0.7 } } }],
   }),
 }

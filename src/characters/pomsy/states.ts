@@ -1,25 +1,21 @@
 // The state clips of standing Pomsy.
 import type { Clips } from '../../animation/clips.ts'
-import { during } from '../../animation/frames.ts'
 import { hitArea, stateClip } from '../../animation/states.ts'
-import type { Layer } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
 import { aloud, plain, quiet } from './state-sounds.ts'
 
 /** The place of her clips. */
 export const at: Place = { x: -2.4, y: -55.2 }
-const shadow = (place: Place, on: Layer['on']): Layer => ({ show: 'shadow000', ...place, on })
+const shadow = (place: Place) => ({ show: 'shadow000', ...place })
 
 const turned = { mirrored: true } as const
-/** In the village she has states before and after the empty one. */
-const there = during([0, 22], [24, 28])
 
 export const stateClips: Clips = {
   /** At the camp, beside the tent. */
   Mc_Babystnd34_L: stateClip({
     at,
-    above: [hitArea('pomsyhit', { x: -4.2, y: -12.2, scale: [1.463, 1.897] }, [0, 15])],
-    below: [shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }, [0, 14])],
+    above: [hitArea('pomsyhit', { x: -4.2, y: -12.2, scale: [1.463, 1.897] })],
+    below: [{ ...shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }), except: ['runpomsy'] }],
     states: {
       normal: quiet('Babystnd34normal'),
       cry: plain('Babystnd34cry'),
@@ -44,8 +40,8 @@ export const stateClips: Clips = {
   /** In the jungle, in the tree. */
   Mc_Babystndtreeback: stateClip({
     at,
-    above: [hitArea('pomsyhit', { x: -8.9, y: -25.9, scale: [1.385, 1.94], turn: 1.8 }, [0, 8])],
-    below: [shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }, [0, 8])],
+    above: [hitArea('pomsyhit', { x: -8.9, y: -25.9, scale: [1.385, 1.94], turn: 1.8 })],
+    below: [shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] })],
     states: {
       normal: quiet('Babystnd34normaltree'),
       cry: plain('Babystnd34crytree'),
@@ -64,8 +60,8 @@ export const stateClips: Clips = {
   Mc_Babystnd34_Lhome: stateClip({
     at,
     whole: true,
-    above: [hitArea('pomsyhit', { x: -6.3, y: -17.8, scale: [1.447, 2.199] }, there)],
-    below: [shadow({ x: 4, y: 174.5, scale: [1.016, 1.318] }, there)],
+    above: [hitArea('pomsyhit', { x: -6.3, y: -17.8, scale: [1.447, 2.199] })],
+    below: [shadow({ x: 4, y: 174.5, scale: [1.016, 1.318] })],
     states: {
       normal: quiet('Babystnd34normal'),
       cry: plain('Babystnd34cry'),
@@ -104,8 +100,8 @@ export const stateClips: Clips = {
   Mc_Babystnd34_RGod: stateClip({
     at,
     whole: true,
-    above: [hitArea('pomsyhit', { x: -6.6, y: -18.6, scale: [1.447, 2.077] }, during([0, 9], [11, 11]))],
-    below: [shadow({ x: -21.4, y: 174.5, scale: [1.016, 1.318] }, during([0, 8], [11, 11]))],
+    above: [hitArea('pomsyhit', { x: -6.6, y: -18.6, scale: [1.447, 2.077] })],
+    below: [{ ...shadow({ x: -21.4, y: 174.5, scale: [1.016, 1.318] }), except: ['dance'] }],
     states: {
       normal: quiet('Babystnd34Godnormal'),
       cry: plain('Babystnd34Godcry'),
@@ -126,8 +122,8 @@ export const stateClips: Clips = {
   Mc_Babystnd34bath: stateClip({
     at,
     whole: true,
-    above: [hitArea('pomsyhit', { x: -5.4, y: -15.9, scale: [1.447, 2.106] }, [0, 13])],
-    below: [shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }, during([0, 10], [12, 12]))],
+    above: [hitArea('pomsyhit', { x: -5.4, y: -15.9, scale: [1.447, 2.106] })],
+    below: [{ ...shadow({ x: -28.2, y: 174.5, scale: [1.016, 1.318] }), except: ['comeout', 'dance'] }],
     states: {
       normal: quiet('jacketOrDress'),
       cry: plain('Babystnd34Bcry'),
@@ -151,8 +147,8 @@ export const stateClips: Clips = {
   Mc_Babystnd34sitting: stateClip({
     at,
     whole: true,
-    above: [hitArea('pomsyhit', { x: -6.3, y: -85.7, scale: [1.447, 1.399] }, [0, 17])],
-    below: [shadow({ x: -6.7, y: 90.2, scale: [0.992, 1.319] }, [0, 17])],
+    above: [hitArea('pomsyhit', { x: -6.3, y: -85.7, scale: [1.447, 1.399] })],
+    below: [shadow({ x: -6.7, y: 90.2, scale: [0.992, 1.319] })],
     states: {
       normal: quiet('Babystnd34sittingnormal'),
       cry: plain('Babystnd34sittingcry'),

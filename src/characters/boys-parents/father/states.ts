@@ -1,6 +1,5 @@
 // The state clips of the boy's father: far away at home, in the yard, at his drum and at the table.
 import type { Clips } from '../../../animation/clips.ts'
-import { during } from '../../../animation/frames.ts'
 import { hitArea, stateClip } from '../../../animation/states.ts'
 
 export const stateClips: Clips = {
@@ -12,11 +11,7 @@ export const stateClips: Clips = {
 
   Mc_Boy_Dadstnd: stateClip({
     whole: true,
-    above: [
-      hitArea('dresshit', { x: 1.8, y: 3.6, scale: [1.127, 0.487] }, during([0, 0], [4, 5]), {
-        4: { x: 1.7, y: 43.2, scale: [1.127, 2.11] },
-      }),
-    ],
+    above: [hitArea('dresshit', { x: 1.7, y: 43.2, scale: [1.127, 2.11] })],
     states: {
       normaldress: {},
       come: {},
@@ -30,13 +25,13 @@ export const stateClips: Clips = {
 
   Mc_Boy_Dadstnddrum: stateClip({
     whole: true,
-    above: [hitArea('dadhit', { x: -1.5, y: 36.4, scale: [1.096, 2.106] }, [0, 1])],
+    above: [hitArea('dadhit', { x: -1.5, y: 36.4, scale: [1.096, 2.106] })],
     states: { normal: 'Boy_Dadstndnormal', playdrum: 'Boy_Dadstnddrumplay', blank: {} },
   }),
 
   Mc_Boy_Dad: stateClip({
     whole: true,
-    above: [hitArea('dadhit', { x: 1.5, y: -79.2, scale: [1.13, 1.059] }, [0, 5])],
+    above: [hitArea('dadhit', { x: 1.5, y: -79.2, scale: [1.13, 1.059] })],
     states: {
       normal: 'Boy_Dadnormal',
       laugh: 'Boy_Dadlaugh',

@@ -1,9 +1,6 @@
 // The state clip of the boy's mother.
 import type { Clips } from '../../../animation/clips.ts'
 import { hitArea, stateClip } from '../../../animation/states.ts'
-import type { Place } from '../../../engine/place.ts'
-
-const whole: Place = { x: -1.9, y: -29.5, scale: [0.752, 1.409] }
 
 export const stateClips: Clips = {
   Mc_Boymom: stateClip({
@@ -11,7 +8,10 @@ export const stateClips: Clips = {
     whole: true,
     above: [
       // With the tray in her hands she is tapped there.
-      hitArea('momhit', whole, [0, 15], { 7: { x: -0.9, y: -15.5, scale: [0.752, 0.41] }, 8: whole }),
+      {
+        ...hitArea('momhit', { x: -1.9, y: -29.5, scale: [0.752, 1.409] }),
+        in: { normalfood: { x: -0.9, y: -15.5, scale: [0.752, 0.41] } },
+      },
     ],
     states: {
       normal: 'Boymom_normal',

@@ -55,11 +55,11 @@ export const stateClips: Clips = {
     states,
     above: [
       // While she hugs the puppy, only her lap can be tapped.
-      hitArea('pomsyhit', { x: 4.1, y: -31.2, scale: [0.927, 1.166] }, [0, 36], {
-        16: { x: -13.4, y: 6.3, scale: [0.96, 0.6] },
-        17: { x: 4.1, y: -32, scale: [1.02, 1.26] },
-      }),
+      {
+        ...hitArea('pomsyhit', { x: 4.1, y: -32, scale: [1.02, 1.26] }),
+        in: { holddog: { x: -13.4, y: 6.3, scale: [0.96, 0.6] } },
+      },
     ],
-    below: [{ show: 'shadow000', x: 11.9, y: 73, scale: [0.819, 0.959], on: [0, 36] }],
+    below: [{ show: 'shadow000', x: 11.9, y: 73, scale: [0.819, 0.959] }],
   }),
 }

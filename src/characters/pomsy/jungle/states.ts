@@ -44,8 +44,6 @@ const states: Record<string, State> = {
   hurray: quiet('baby34sitting_hurraycopy'),
   saythanks: quiet('babysitting_jungle_lipsing1copy'),
 }
-const labels = Object.keys(states)
-const on = (label: string) => labels.indexOf(label)
 /** Effects in front of her in some states. */
 const overlays = {
   darktalk: 'babysitting_jungle_lipsingdraktxt',
@@ -53,16 +51,15 @@ const overlays = {
   fire: 'babysitting_jungle_stonerubfire',
   throwstone: 'babysitting_jungle_throwstonecopy',
 }
-const shaded = labels.flatMap((label, frame): [number, number][] => (/^(hide|blank)$/.test(label) ? [] : [[frame, frame]]))
 
 export const stateClips: Clips = {
   Mc_baby34sittingjungle: stateClip({
     at,
     states,
     above: [
-      hitArea('pomsyhit', { x: 18, y: -8, scale: [1.018, 1.106] }, [0, on('blank') - 1]),
-      ...Object.entries(overlays).map(([label, show]) => ({ show, ...at, on: on(label) })),
+      { ...hitArea('pomsyhit', { x: 18, y: -8, scale: [1.018, 1.106] }), except: ['blank'] },
+      ...Object.entries(overlays).map(([label, show]) => ({ show, ...at, only: [label] })),
     ],
-    below: [{ show: 'shadow000', x: 12, y: 92, scale: [0.86, 0.72], on: shaded }],
+    below: [{ show: 'shadow000', x: 12, y: 92, scale: [0.86, 0.72], except: ['hide', 'blank'] }],
   }),
 }
