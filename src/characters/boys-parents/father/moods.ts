@@ -14,7 +14,7 @@ const waits = (figure: Figure): Definition => play(figure, joints, sway(14, 14, 
 /** He turns to Pomsy at one side of him, and to his son at the other. */
 const toHisSon: Definition = { frames: 55, layers: [{ show: 'BoydadeyeslookRcopy', scale: [-1, 1], mode: 'inStep', frame: 0 }] }
 const toHer = 'BoydadeyeslookRcopy'
-const atTable = seeing(55, 'Boydadeyes', { boySpeaks: toHisSon, pomsyIsHeard: toHer, animalsCome: toHer })
+const atTable = seeing(55, 'Boydadeyes', { pomsySuffers: toHer, boySpeaks: toHisSon, pomsyIsHeard: toHer, animalsCome: toHer })
 
 const shakes: Pose = {
   head: { turn: 6.7, y: -2 },

@@ -33,6 +33,7 @@ const hello = play(standing({ talks: true }), joints, wave, {
 
 /** Pomsy and the puppy are at one side of her, her son at the other. */
 const atMeal = seeing(55, 'Boymomeyes', {
+  pomsySuffers: 'Boymomeyesside',
   pomsyIsHeard: 'Boymomeyesside',
   boySpeaks: 'Boymomeyes',
   animalsCome: 'Boymomeyesside',
