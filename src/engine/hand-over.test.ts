@@ -145,3 +145,34 @@ test('a small thing is soon in the hand; it keeps its shape, and flies on when a
   expect(seen[10].x).toBeGreaterThan(290)
   expect(seen.filter(({ size, high }) => Math.abs(size - high) > 0.01)).toEqual([])
 })
+
+test('of a pair each hand gets one, which is smaller than both together', () => {
+  const stage = new Stage(pictures)
+  const hands: Layer[] = ['left', 'right'].map((part) => ({ part, show: 'a' }))
+  const stones: Layer[] = ['left', 'right'].map((part) => ({
+    part: `${part} stone`,
+    name: part,
+    goesWith: part,
+    show: { layers: [{ show: part, name: 'stone' }] },
+  }))
+  const father = stage.root.add(
+    stage.play({
+      soft: true,
+      frames: 2,
+      scripts: { 0: (clip) => clip.stop() },
+      layers: [
+        { show: { layers: hands }, on: 0 },
+        { name: 'strikes', show: { layers: [...stones, ...hands] }, on: 1 },
+      ],
+    }),
+  )
+  const pair = stage.root.add(stage.play({ layers: [{ show: 'c' }] }))
+  stage.tick()
+  const films = gives(
+    stage,
+    pair,
+    () => father.goto(1),
+    ...['left', 'right'].map((side) => father.find(`strikes.${side}.stone`)!),
+  )
+  expect(films.map(([{ size }]) => size ** 2)).toEqual([expect.closeTo(0.5, 1), expect.closeTo(0.5, 1)])
+})

@@ -65,5 +65,7 @@ function successor(before: Sight, appeared: Clip[]): Clip | undefined {
 export function handOver(before: Sight, { appeared, gets }: Changes): [Clip, number][] {
   const now = successor(before, appeared)
   const got = before.clip.isFigure ? [] : gets.filter((thing) => thing instanceof Clip)
+  // Of a pair of flints each hand gets one, which is smaller than the pair.
+  if (!now) for (const mark of before.marks) mark.long /= Math.sqrt(got.length || 1)
   return (now ? [now] : got).map((thing) => [thing, thing.comeFrom(before)])
 }

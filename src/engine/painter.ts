@@ -138,6 +138,7 @@ export class Painter {
   /** Without what lies on the ground at his own place. */
   private visit(brush: Brush, host: Node, guest: Guest, holder: Matrix, strength: number, depth: number): void {
     const { thing } = guest
+    if (!thing.onStage) return
     const m = multiply(this.matrix(depth), holder, thing.matrixIn(host.holder))
     const alpha = strength * guest.alpha
     this.visiting = true

@@ -30,3 +30,28 @@ test.each([
   })
   expect(reds).toEqual(before.map((red) => [red, 100]))
 })
+
+test('What is thrown on the way is not seen in the hand any more', () => {
+  const stage = new Stage({ clip: () => undefined, size: () => undefined })
+  const show = square(20, '#f00')
+  const scene = stage.root.add(
+    stage.play({
+      frames: 2,
+      scripts: { 0: (clip) => clip.stop() },
+      layers: [
+        { show, name: 'front' },
+        { show, name: 'stone', on: 0 },
+      ],
+    }),
+  )
+  stage.tick()
+  scene.find('front')!.visible = false
+  new Passage(scene.find('stone')!, scene.find('front')!, false).tick()
+  const reds = [0, 1].map((frame) => {
+    scene.goto(frame)
+    const context = createCanvas(30, 30).getContext('2d')
+    painter().paint(context as unknown as CanvasRenderingContext2D, stage.root)
+    return context.getImageData(5, 5, 1, 1).data[0]
+  })
+  expect(reds).toEqual([255, 0])
+})
