@@ -1,6 +1,6 @@
 // Somebody turns to a listener, says a line, and turns back.
 import type { Definition, Layer, Script } from '../engine/definition.ts'
-import { after, atLast, type Counter, count } from './counted-loops.ts'
+import { after, type Counter, count } from './counted-loops.ts'
 import { rests, runs } from './frames.ts'
 import { type Changes, type Figure, type Joints, type Pose, type Poses, play } from './rig.ts'
 import { speech, type Words } from './speech.ts'
@@ -85,7 +85,8 @@ export function talk({
       above: [...above, ...(says ? [speech({ frames: [0, turned, leaves, back], ...says })] : [])],
       changes: { ...(lips ? { mouth: moving(lips) } : {}), ...changes },
       labels: { ...babbled.labels, ...labels },
-      scripts: { ...babbled.scripts, ...scripts, [back]: atLast(next) },
+      scripts: { ...babbled.scripts, ...scripts },
+      next,
     },
   )
 }

@@ -1,6 +1,5 @@
 // The boy at the table: he eats his chicken leg, and drinks his coconut.
 import type { Clips } from '../../animation/clips.ts'
-import { atLast } from '../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../animation/frames.ts'
 import { between, forward, type Joints, type Pose, type Poses, play } from '../../animation/rig.ts'
 import { soundLayer } from '../../animation/sound-layer.ts'
@@ -77,10 +76,10 @@ export const meal: Clips = {
       },
       scripts: {
         89: (_, story) => story.ask('coco3', 0),
-        95: atLast((clip, story) => {
-          drunk('boyCoco')(clip, story)
-          story.ask('eatboy', 'normal')
-        }),
+      },
+      next(clip, story) {
+        drunk('boyCoco')(clip, story)
+        story.ask('eatboy', 'normal')
       },
     },
   ),

@@ -1,6 +1,5 @@
 // Dabbo picks up the ball that Pomsy has thrown to him.
 import type { Clips } from '../../animation/clips.ts'
-import { atLast } from '../../animation/counted-loops.ts'
 import { finishFirst } from '../../animation/finish-first.ts'
 import { type Pose, play } from '../../animation/rig.ts'
 import { pleading } from './begging.ts'
@@ -26,7 +25,8 @@ const picksUp = play(
   { 0: {}, 5: looks, 9: bites, 12: bites, 18: {} },
   {
     changes: { mouth: { 5: 0, 9: 7 } },
-    scripts: { 9: (_, story) => story.ask('ball1', 1), 18: atLast((_, story) => story.ask('dog1', 'runball')) },
+    scripts: { 9: (_, story) => story.ask('ball1', 1) },
+    next: (_, story) => story.ask('dog1', 'runball'),
   },
 )
 

@@ -1,6 +1,5 @@
 // Pomsy's father lights the fire with two flints.
 import type { Clips } from '../../animation/clips.ts'
-import { atLast } from '../../animation/counted-loops.ts'
 import { beats, during, each } from '../../animation/frames.ts'
 import { type Figure, type Poses, play } from '../../animation/rig.ts'
 import { tossed } from '../../animation/toss.ts'
@@ -98,11 +97,11 @@ export const fire: Clips = {
           story.ask('campfire', 1)
         },
         [gone]: (_, story) => story.ask('stone', 0),
-        [end]: atLast((_, story) => {
-          story.ask('stone', 0)
-          story.currentBaby?.goto('momtalk')
-          story.ask('dad', 'normal')
-        }),
+      },
+      next(_, story) {
+        story.ask('stone', 0)
+        story.currentBaby?.goto('momtalk')
+        story.ask('dad', 'normal')
       },
     },
   ),

@@ -1,6 +1,5 @@
 // Pomsy's father eats his soup, and drinks his juice in four sips.
 import type { Clips } from '../../animation/clips.ts'
-import { atLast } from '../../animation/counted-loops.ts'
 import { type Figure, over, type Pose, play } from '../../animation/rig.ts'
 import type { Layer } from '../../engine/definition.ts'
 import { inWrapper } from '../../layout/father.ts'
@@ -79,7 +78,8 @@ export const meal: Clips = {
     {
       above: [empty],
       changes: { ...changes, mouth: { ...changes.mouth, [end]: 0 }, leftHand: { [lowers + 3]: 0 } },
-      scripts: { [emptied]: (_, story) => story.ask('dadbowl', 0), [end]: atLast((_, story) => story.ask('dad', 'normal')) },
+      scripts: { [emptied]: (_, story) => story.ask('dadbowl', 0) },
+      next: (_, story) => story.ask('dad', 'normal'),
     },
   ),
 

@@ -1,6 +1,5 @@
 // The monkey takes Pomsy's lollipop, gives her a banana, and later honey.
 import type { Clips } from '../../animation/clips.ts'
-import { once } from '../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../animation/frames.ts'
 import { forward, over, type Pose, play } from '../../animation/rig.ts'
 import { wishes } from '../../animation/scripting.ts'
@@ -52,10 +51,10 @@ export const trades: Clips = {
     { 0: {}, 4: reaches, 6: reaches, 7: grabs, 10: showsCandy },
     {
       changes: { mouth: { 4: 1 }, farPalm: { 5: 1, 7: 3 } },
-      scripts: once(10, (_, story) => {
+      next(_, story) {
         story.stopSound('monkey1SND')
         story.ask('monkey3', 'normalcandy')
-      }),
+      },
     },
   ),
 
@@ -72,10 +71,10 @@ export const trades: Clips = {
       9: offersBananas,
     },
     {
-      scripts: once(9, (_, story) => {
+      next(_, story) {
         wishes(story, 'h_banana', 'normal')
         story.ask('monkey3', 'normalbanana')
-      }),
+      },
     },
   ),
 
@@ -92,7 +91,7 @@ export const trades: Clips = {
       5: does({ near: bunch(-20.4, 23.8, -34, 20), far: sweet(-75, 4, 150) }, { head: 2, nearShoulder: { x: -2 }, wag: 5 }),
       7: showsCandy,
     },
-    { scripts: once(7, (_, story) => story.ask('monkey3', 'normalbanana2')) },
+    { next: (_, story) => story.ask('monkey3', 'normalbanana2') },
   ),
 
   Monkeycandyeat: play(
@@ -119,7 +118,7 @@ export const trades: Clips = {
     {
       above: [stick],
       changes: { mouth: chews, lollipop: { 49: 1 }, farPalm: { [off]: 1, 66: 0 } },
-      scripts: once(69, (_, story) => story.ask('monkey3', 'normalnocandy')),
+      next: (_, story) => story.ask('monkey3', 'normalnocandy'),
     },
   ),
 
@@ -132,10 +131,10 @@ export const trades: Clips = {
       9: offersHoney,
     },
     {
-      scripts: once(9, (_, story) => {
+      next(_, story) {
         wishes(story, 'h_honey1', 'normal')
         story.ask('monkey3', 'normalhoney')
-      }),
+      },
     },
   ),
 }

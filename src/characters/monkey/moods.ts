@@ -1,6 +1,5 @@
 // The moods of the monkey: he is curious, laughs, claps, trembles, and waves goodbye.
 import type { Clips } from '../../animation/clips.ts'
-import { once } from '../../animation/counted-loops.ts'
 import { during, jumping, rests } from '../../animation/frames.ts'
 import { between, type Figure, type Joints, over, type Pose, play, sway } from '../../animation/rig.ts'
 import type { Layer } from '../../engine/definition.ts'
@@ -116,10 +115,10 @@ export const moods: Clips = {
     { 0: {}, 7: peeks, 18: { ...peeks, head: { turn: -13, x: -5, y: 4 }, wag: 6 }, 29: peeks, 37: {} },
     {
       changes: { mouth: { 7: 1, 30: 0 }, eyes: { 29: { mode: 'free' }, 37: rests(2) } },
-      scripts: once(37, (_, story) => {
+      next(_, story) {
         story.once('monkey1SND', 'MonkeySound1')
         story.ask('monkey2', 'jumpfloor')
-      }),
+      },
     },
   ),
   /** Until Pomsy has laughed: pomsy/jungle/fire.ts, and bees.ts when he brings honey. */

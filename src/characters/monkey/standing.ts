@@ -1,6 +1,5 @@
 // The monkey stands and waits, with what he holds at this point of the story.
 import type { Clips } from '../../animation/clips.ts'
-import { once } from '../../animation/counted-loops.ts'
 import { type Figure, over, type Pose, type Poses, play } from '../../animation/rig.ts'
 import type { Definition } from '../../engine/definition.ts'
 import { does, joints, type Look, monkey } from './figure.ts'
@@ -47,6 +46,6 @@ export const stands: Clips = {
     monkey({ mouth: 1, free: 1, bananas: 2 }),
     joints,
     { 0: offersHoney, 11: {} },
-    { changes: { farPalm: { 11: 0 } }, scripts: once(11, (_, story) => story.ask('monkey3', 'normalnocandy')) },
+    { changes: { farPalm: { 11: 0 } }, next: (_, story) => story.ask('monkey3', 'normalnocandy') },
   ),
 }

@@ -1,6 +1,5 @@
 // Pomsy's mother is tired: she yawns, says good night, and goes to bed.
 import type { Clips } from '../../animation/clips.ts'
-import { atLast } from '../../animation/counted-loops.ts'
 import { during, rests, runs, runsOnce } from '../../animation/frames.ts'
 import { gaze } from '../../animation/gaze.ts'
 import { handling } from '../../animation/inverse-kinematics.ts'
@@ -92,11 +91,11 @@ export const bedtime: Clips = {
       0: (_, story) => hidePot(story),
       11: (_, story) => story.playSound('YawnSound'),
       49: (_, story) => story.currentBaby?.goto('lookmom'),
-      179: atLast((_, story) => {
-        story.ask('dad', 'talk')
-        showPot(story, 'lessSoup')
-        story.ask('mom', 'normal')
-      }),
+    },
+    next(_, story) {
+      story.ask('dad', 'talk')
+      showPot(story, 'lessSoup')
+      story.ask('mom', 'normal')
     },
   }),
 

@@ -1,6 +1,5 @@
 // Pomsy's mother ladles soup into three bowls. One after the other comes under the ladle, and moves on when it is full.
 import type { Clips } from '../../animation/clips.ts'
-import { atLast } from '../../animation/counted-loops.ts'
 import { beats, during, each } from '../../animation/frames.ts'
 import { type Figure, type Joints, over, type Pose, type Poses, play } from '../../animation/rig.ts'
 import { put } from '../../animation/scripting.ts'
@@ -128,18 +127,18 @@ export const ladles: Clips = {
     above: [goesBack([off, gone]), soundLayer('pourSND', 'PourSound', stream.on!, 'once')],
     scripts: {
       [gone]: (_, story) => story.ask('spoon', 0),
-      216: atLast((_, story) => {
-        story.showHint('h_soupbowl')
-        for (const bowl of ['bowl1', 'bowl2', 'bowl3']) {
-          put(story, bowl, { visible: true })
-          story.ask(bowl, 2)
-        }
-        story.ask('Dbowl', 1)
-        showPot(story, 'lessSoup')
-        story.ask('pomsy', 'normaljacket')
-        story.responseTime = 0
-        story.ask('mom', 'normal')
-      }),
+    },
+    next(_, story) {
+      story.showHint('h_soupbowl')
+      for (const bowl of ['bowl1', 'bowl2', 'bowl3']) {
+        put(story, bowl, { visible: true })
+        story.ask(bowl, 2)
+      }
+      story.ask('Dbowl', 1)
+      showPot(story, 'lessSoup')
+      story.ask('pomsy', 'normaljacket')
+      story.responseTime = 0
+      story.ask('mom', 'normal')
     },
   }),
 }

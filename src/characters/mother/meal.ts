@@ -1,6 +1,5 @@
 // Pomsy's mother eats her soup, and drinks her juice in four sips.
 import type { Clips } from '../../animation/clips.ts'
-import { atLast } from '../../animation/counted-loops.ts'
 import { handling } from '../../animation/inverse-kinematics.ts'
 import { type Figure, over, type Pose, play } from '../../animation/rig.ts'
 import type { Layer } from '../../engine/definition.ts'
@@ -78,10 +77,10 @@ export const meal: Clips = {
       scripts: {
         0: (_, story) => hidePot(story),
         [emptied]: (_, story) => story.ask('bowl1', 4),
-        [end]: atLast((_, story) => {
-          showPot(story, 'lessSoup')
-          story.ask('mom', 'normal')
-        }),
+      },
+      next(_, story) {
+        showPot(story, 'lessSoup')
+        story.ask('mom', 'normal')
       },
     },
   ),

@@ -1,6 +1,5 @@
 // Pomsy's mother pours something into the pot: the soup from its jar, or water from the bottle.
 import type { Clips } from '../../animation/clips.ts'
-import { atLast } from '../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../animation/frames.ts'
 import type { Hand, Tool } from '../../animation/inverse-kinematics.ts'
 import { between, type Figure, type Poses, play } from '../../animation/rig.ts'
@@ -77,10 +76,10 @@ export const pouring: Clips = {
       changes: { eyes: looksDown(41, 46, 48) },
       scripts: {
         60: (_, story) => story.ask('soup', 0),
-        71: atLast((_, story) => {
-          showPot(story)
-          story.ask('mom', 'normal')
-        }),
+      },
+      next(_, story) {
+        showPot(story)
+        story.ask('mom', 'normal')
       },
     },
   ),
@@ -111,11 +110,11 @@ export const pouring: Clips = {
       changes: { eyes: looksDown(45, 50, 52) },
       scripts: {
         64: (_, story) => story.ask('bottle', 0),
-        77: atLast((_, story) => {
-          story.showPHint('h_spoon')
-          showPot(story, 'water')
-          story.ask('mom', 'normal')
-        }),
+      },
+      next(_, story) {
+        story.showPHint('h_spoon')
+        showPot(story, 'water')
+        story.ask('mom', 'normal')
       },
     },
   ),

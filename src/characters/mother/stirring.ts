@@ -1,6 +1,5 @@
 // Pomsy's mother stirs the pot until the water is soup. Meanwhile the wind begins.
 import type { Clips } from '../../animation/clips.ts'
-import { atLast } from '../../animation/counted-loops.ts'
 import { between, type Poses, play } from '../../animation/rig.ts'
 import { soundLayer } from '../../animation/sound-layer.ts'
 import type { Layer } from '../../engine/definition.ts'
@@ -77,10 +76,10 @@ export const stirs: Clips = {
       scripts: {
         39: (_, story) => story.find('airAnim')?.playFrom(1),
         61: (_, story) => story.ask('spoon', 0),
-        74: atLast((_, story) => {
-          showPot(story, 'soup')
-          story.ask('mom', 'tense')
-        }),
+      },
+      next(_, story) {
+        showPot(story, 'soup')
+        story.ask('mom', 'tense')
       },
     },
   ),

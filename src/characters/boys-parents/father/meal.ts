@@ -1,6 +1,5 @@
 // The boy's father at the table: his chicken leg, bite after bite, and his coconut.
 import type { Clips } from '../../../animation/clips.ts'
-import { atLast } from '../../../animation/counted-loops.ts'
 import { drawings, inTurn } from '../../../animation/frames.ts'
 import { type Figure, type Joints, type Pose, play } from '../../../animation/rig.ts'
 import { soundLayer } from '../../../animation/sound-layer.ts'
@@ -66,10 +65,10 @@ export const meal: Clips = {
       changes: { held: { 8: 1, 95: { frame: 0, scale: 1 } }, leftHand: { 0: 2, 100: 0 } },
       scripts: {
         96: (_, story) => story.ask('coco2', 0),
-        104: atLast((clip, story) => {
-          drunk('dadCoco')(clip, story)
-          story.ask('eatdad', 'normal')
-        }),
+      },
+      next(clip, story) {
+        drunk('dadCoco')(clip, story)
+        story.ask('eatdad', 'normal')
       },
     },
   ),

@@ -1,6 +1,5 @@
 // What the boy's mother says: to her son and Pomsy, when the food is ready, and when Pomsy thanks her.
 import type { Clips } from '../../../animation/clips.ts'
-import { once } from '../../../animation/counted-loops.ts'
 import { rests, runs } from '../../../animation/frames.ts'
 import { type Poses, play } from '../../../animation/rig.ts'
 import { put } from '../../../animation/scripting.ts'
@@ -43,10 +42,10 @@ const comforts = play(standing({ talks: true }), joints, comforting, {
     mouth: { 12: runs(), 35: runs(15), 42: runs(16), 87: runs(15), 93: rests() },
     leftHand: { 42: 2, 93: 0 },
   },
-  scripts: once(93, (_, story) => {
+  next(_, story) {
     story.ask('pomsy', 'sayhungry')
     story.ask('foodmom', 'normal')
-  }),
+  },
 })
 
 export const talks: Clips = {

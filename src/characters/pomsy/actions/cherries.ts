@@ -1,6 +1,6 @@
 // Pomsy looks for something sweet, reaches for the cherries, and at the end of the visit waves goodbye.
 import type { Clips } from '../../../animation/clips.ts'
-import { atLast, count, once } from '../../../animation/counted-loops.ts'
+import { count } from '../../../animation/counted-loops.ts'
 import { over, play } from '../../../animation/rig.ts'
 import { wishes } from '../../../animation/scripting.ts'
 import type { Definition } from '../../../engine/definition.ts'
@@ -34,9 +34,9 @@ export const cherriesAndGoodbye: Clips = {
       18: {},
     },
     {
-      scripts: once(18, (_, story) => {
+      next(_, story) {
         wishes(story, 'h_cherry', 'normal')
-      }),
+      },
     },
   ),
 
@@ -52,7 +52,8 @@ export const cherriesAndGoodbye: Clips = {
     },
     {
       changes: { farHand: { 6: 7, 19: 14 } },
-      scripts: { 11: (_, story) => story.ask('dressdad', 'dont'), 22: atLast((_, story) => story.currentBaby?.goto('lookup')) },
+      scripts: { 11: (_, story) => story.ask('dressdad', 'dont') },
+      next: (_, story) => story.currentBaby?.goto('lookup'),
     },
   ),
 

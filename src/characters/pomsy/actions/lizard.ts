@@ -1,6 +1,6 @@
 // A lizard frightens Pomsy, and she chases it away with a stick.
 import type { Clips } from '../../../animation/clips.ts'
-import { atLast, turns } from '../../../animation/counted-loops.ts'
+import { turns } from '../../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../../animation/frames.ts'
 import { type Joints, over, type Pose, type Poses, play } from '../../../animation/rig.ts'
 import { wishes } from '../../../animation/scripting.ts'
@@ -62,9 +62,9 @@ export const lizard: Clips = {
       },
       scripts: {
         19: (_, story) => story.playSound('ScreamSound'),
-        64: atLast((_, story) => {
-          wishes(story, 'h_stick', 'lookstick')
-        }),
+      },
+      next(_, story) {
+        wishes(story, 'h_stick', 'lookstick')
       },
     },
   ),

@@ -1,6 +1,6 @@
 // The wind is cold: Pomsy hugs the puppy and shivers, and when he leaps back to his place she hugs herself.
 import type { Clips } from '../../../animation/clips.ts'
-import { count, once } from '../../../animation/counted-loops.ts'
+import { count } from '../../../animation/counted-loops.ts'
 import { beats, during, inTurn } from '../../../animation/frames.ts'
 import { type Figure, over, type Pose, type Poses, play } from '../../../animation/rig.ts'
 import { put } from '../../../animation/scripting.ts'
@@ -72,11 +72,11 @@ export const cold: Clips = {
     { 0: nearHand(40, 86), 5: { ...hugsHim, ...windy } },
     {
       changes: { mouth: { 0: 0, 3: 2 } },
-      scripts: once(5, (_, story) => {
+      next(_, story) {
         story.ask('book', 0)
         story.ask('dad', 'tense')
         story.currentBaby?.goto('holddog')
-      }),
+      },
     },
   ),
   /** Until she is tapped. On her fifth shiver a bubble asks for that. */
@@ -97,12 +97,12 @@ export const cold: Clips = {
     { 0: { ...hugsHim, ...windy }, 3: hugsHim, 9: { ...reaches, ...windy }, 13: reaches, ...shiver(hugsHerself, alone, end) },
     {
       above: [soundLayer('jumpSND', 'JumpSound', during([leaves, alone - 1], [20, end - 1]), 'once')],
-      scripts: once(end, (_, story) => {
+      next(_, story) {
         story.ask('mom', 'coldtalk')
         put(story, 'dog1', { visible: true })
         story.ask('dog1', 'normal')
         story.currentBaby?.goto('cold')
-      }),
+      },
     },
   ),
   baby34sitting_feelcoldlooppomsy: play(crossed(inBlouse(freezing)), sitting, shiver(hugsHerself, 0, 8)),

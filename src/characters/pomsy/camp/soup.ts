@@ -1,6 +1,5 @@
 // Pomsy eats three spoonfuls of soup, and puts the empty bowl beside her.
 import type { Clips } from '../../../animation/clips.ts'
-import { atLast } from '../../../animation/counted-loops.ts'
 import { beats, each, inTurn, jumping } from '../../../animation/frames.ts'
 import { type Changes, type Figure, over, type Pose, type Poses, play } from '../../../animation/rig.ts'
 import { waits } from '../../../animation/scripting.ts'
@@ -102,7 +101,7 @@ export const soup: Clips = {
     changes,
     scripts: {
       [stands]: (_, story) => story.ask('pomsybowl', 0),
-      [end]: atLast((_, story) => waits(story, 'normaljacket')),
     },
+    next: (_, story) => waits(story, 'normaljacket'),
   }),
 }

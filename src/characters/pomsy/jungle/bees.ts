@@ -78,24 +78,24 @@ export const bees: Clips = {
     sitting,
     { 0: {}, 6: { head: { turn: 5 } }, 29: { head: { turn: 5 } } },
     {
-      scripts: once(29, (_, story) => {
+      next(_, story) {
         story.playSound('BhaluSound')
         story.showHint('bees')
         story.currentBaby?.goto('think')
-      }),
+      },
     },
   ),
 
   babysitting_jungle_throwstone: play(thrower(), sitting, throws, {
     changes: { farHand: { 0: hand('farHand', 28), [flies]: resting('farHand') }, mouth: { 3: 1, 9: 0 } },
-    scripts: once(end, (_, story) => {
+    next(_, story) {
       story.playSound('BhaluSound')
       story.loop('beesSND', 'BeesSound')
       put(story, 'bees', { visible: true })
       story.ask('bees', 2)
       story.find('bowl')?.playFrom(1)
       story.ask('bhalu', 'runbhalu')
-    }),
+    },
   }),
   /** Covers the nest of the level while it swings. */
   babysitting_jungle_throwstonecopy: { frames: 42, scripts: { [end]: (clip) => clip.stop() }, layers: [nestSwings] },

@@ -1,6 +1,5 @@
 // A boy on an elephant asks Pomsy who she is, and she tells him.
 import type { Clips } from '../../../animation/clips.ts'
-import { once } from '../../../animation/counted-loops.ts'
 import { beats, inTurn, rests, runsOnce } from '../../../animation/frames.ts'
 import { type Poses, play } from '../../../animation/rig.ts'
 import { soundLayer } from '../../../animation/sound-layer.ts'
@@ -33,9 +32,9 @@ export const boyComes: Clips = {
       farHand: { 3: hand('farHand', 5), [end - 3]: resting('farHand') },
       nearHand: { [tells + 4]: hand('nearHand', 5), [end - 3]: resting('nearHand') },
     },
-    scripts: once(end, (_, story) => {
+    next(_, story) {
       story.ask('mogli', 'talk1')
       story.currentBaby?.goto('lookmogli')
-    }),
+    },
   }),
 }

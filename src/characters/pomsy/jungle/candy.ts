@@ -1,6 +1,6 @@
 // Pomsy licks a lollipop, until a monkey takes it out of her hand.
 import type { Clips } from '../../../animation/clips.ts'
-import { atLast, count, once } from '../../../animation/counted-loops.ts'
+import { count } from '../../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../../animation/frames.ts'
 import type { Hand } from '../../../animation/inverse-kinematics.ts'
 import { type Figure, type Pose, type Poses, play } from '../../../animation/rig.ts'
@@ -63,7 +63,7 @@ export const candy: Clips = {
     },
     {
       changes: { farHand: { 10: hand('farHand', 26) }, mouth: { 6: 9, 16: 1 } },
-      scripts: once(16, (_, story) => story.currentBaby?.goto('eatcandy')),
+      next: (_, story) => story.currentBaby?.goto('eatcandy'),
     },
   ),
 
@@ -99,11 +99,11 @@ export const candy: Clips = {
       },
       scripts: {
         14: (_, story) => story.playSound('ShockSound'),
-        59: atLast((_, story) => {
-          story.ask('monkey3', 'tensecandy')
-          story.loop('sobbingSND', 'SobSound')
-          story.currentBaby?.goto('sobbingcandy')
-        }),
+      },
+      next(_, story) {
+        story.ask('monkey3', 'tensecandy')
+        story.loop('sobbingSND', 'SobSound')
+        story.currentBaby?.goto('sobbingcandy')
       },
     },
   ),

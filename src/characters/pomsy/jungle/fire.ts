@@ -1,6 +1,6 @@
 // Pomsy makes a fire like her father: she strikes two flints until there are sparks.
 import type { Clips } from '../../../animation/clips.ts'
-import { atLast, once, turns } from '../../../animation/counted-loops.ts'
+import { turns } from '../../../animation/counted-loops.ts'
 import { beats, each } from '../../../animation/frames.ts'
 import { type Pose, type Poses, play } from '../../../animation/rig.ts'
 import { waits, wishes } from '../../../animation/scripting.ts'
@@ -103,10 +103,10 @@ function stones(): Definition {
           story.ask('sticks', 1)
         },
         [gone]: (_, story) => story.ask('stone', 0),
-        [end]: atLast((_, story) => {
-          story.loop('laughSND', 'LaughSound')
-          story.currentBaby?.goto('laugh')
-        }),
+      },
+      next(_, story) {
+        story.loop('laughSND', 'LaughSound')
+        story.currentBaby?.goto('laugh')
       },
     },
   )
@@ -144,9 +144,9 @@ export const fire: Clips = {
     sitting,
     { 0: {}, 6: { head: { turn: -5, y: 3 } }, 29: { head: { turn: -5, y: 3 } } },
     {
-      scripts: once(29, (_, story) => {
+      next(_, story) {
         wishes(story, 'h_stone', 'normal')
-      }),
+      },
     },
   ),
 }

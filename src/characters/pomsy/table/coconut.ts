@@ -1,6 +1,5 @@
 // Pomsy drinks coconut water at the table.
 import type { Clips } from '../../../animation/clips.ts'
-import { atLast } from '../../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../../animation/frames.ts'
 import { type Joints, type Pose, type Poses, play } from '../../../animation/rig.ts'
 import { soundLayer } from '../../../animation/sound-layer.ts'
@@ -44,7 +43,8 @@ export const coconutTime: Clips = {
         nearHand: { 0: 6, 96: 0 },
         farHand: { 0: 7, 96: 14 },
       },
-      scripts: { 93: (_, story) => story.ask('coco1', 0), 99: atLast(drunk('pomsyCoco')) },
+      scripts: { 93: (_, story) => story.ask('coco1', 0) },
+      next: drunk('pomsyCoco'),
     },
   ),
 }

@@ -1,6 +1,5 @@
 // Pomsy says something at the table: to Dabbo, who has found her, and to the boy's mother about her food.
 import type { Clips } from '../../../animation/clips.ts'
-import { atLast } from '../../../animation/counted-loops.ts'
 import { beats, inTurn, rests, runs } from '../../../animation/frames.ts'
 import { type Pose, type Poses, play } from '../../../animation/rig.ts'
 import { waits } from '../../../animation/scripting.ts'
@@ -67,10 +66,10 @@ const thankful: Definition = play(
     changes: { mouth: { 8: runs(21), 82: rests(), 99: runs(), 114: rests() }, nearHand: { 16: 29, 86: 0 } },
     scripts: {
       99: (_, story) => story.playSound('ThanksSound'),
-      141: atLast((_, story) => {
-        story.ask('foodmom', 'thanks')
-        waits(story, 'normal')
-      }),
+    },
+    next(_, story) {
+      story.ask('foodmom', 'thanks')
+      waits(story, 'normal')
     },
   },
 )
