@@ -13,13 +13,14 @@ function menu() {
       layers: [
         { show: square, name: 'play', x: places.play, y: 100 },
         { show: square, name: 'settings', x: places.settings, y: 100, scale: [-0.8, 0.8] },
+        { show: square, name: 'padlock', x: 600, y: 100 },
       ],
     }),
   )
   stage.tick()
   const done: string[] = []
   const does = Object.fromEntries(['play', 'settings', 'aside'].map((name) => [name, () => done.push(name)]))
-  const buttons = new Menu(stage, screen, does)
+  const buttons = new Menu(stage, screen, { ...does, padlock: does.play })
   /** Each step is a finger, what it does, and where. */
   const fingers = (steps: string) => {
     for (const step of steps.split(', ')) {
@@ -51,11 +52,11 @@ test.each([
   expect(menu().fingers(steps)).toBe(done)
 })
 
-test('a button is smaller while a finger is on it, and the one that pulses goes on afterwards', () => {
+test('a button and its padlock are smaller while a finger is on it, and the one that pulses goes on afterwards', () => {
   const { stage, buttons, fingers, size } = menu()
   const steps = ['2 press settings', '1 press play', '1 move nowhere', '2 cancel settings']
-  const sizes = steps.map((step) => [fingers(step), size('play'), size('settings')].join(' '))
-  expect(sizes).toEqual([' 1 0.69', ' 0.86 0.69', ' 1 0.69', ' 1 0.8'])
+  const sizes = steps.map((step) => [fingers(step), size('play'), size('padlock'), size('settings')].join(' '))
+  expect(sizes).toEqual([' 1 1 0.69', ' 0.86 0.86 0.69', ' 1 1 0.69', ' 1 1 0.8'])
   buttons.invite('play')
   fingers('1 press play, 1 move nowhere, 1 release nowhere')
   stage.tweens.advance(700)

@@ -70,10 +70,13 @@ export class Menu {
     return aside
   }
 
-  /** Pressed, or back to normal. */
+  /** Pressed, or back to normal. What does the same is one button, such as a padlock on it. */
   private show(name: string, pressed: boolean): void {
-    if (pressed) this.size(name, held, half, ease.sineOut)
-    else this.size(name, 1, half, ease.backOut, name === this.inviting ? this.breathe : undefined)
+    for (const one in this.does) {
+      if (this.does[one] !== this.does[name]) continue
+      if (pressed) this.size(one, held, half, ease.sineOut)
+      else this.size(one, 1, half, ease.backOut, one === this.inviting ? this.breathe : undefined)
+    }
   }
   push(name: string, then?: () => void): void {
     const button = this.screen.find(name)
