@@ -144,15 +144,14 @@ export class Carrying {
     if (!shade) return
     shade.visible = true
     shade.alpha = darkest * Math.min(1, ticks / darkens)
-    shade.x = this.middle.x
+    shade.x = x + (left + right) / 2
     shade.y = y + bottom + lift
     shade.scale = wide / 180
   }
   /** The middle of its picture on the stage. */
-  get middle(): Point {
-    const [left, top, right, bottom] = this.around
-    const { x = 0, y = 0 } = this.dragObject ?? {}
-    return { x: x + (left + right) / 2, y: y + (top + bottom) / 2 }
+  get middle(): Point | undefined {
+    const { dragObject: copy, around } = this
+    return copy && { x: copy.x + (around[0] + around[2]) / 2, y: copy.y + (around[1] + around[3]) / 2 }
   }
   /** Whether this press still belongs to the tap that took it. */
   again({ x, y }: Pointer): boolean {

@@ -20,6 +20,10 @@ export class Grip {
   rest(): void {
     this.pressed = undefined
   }
+  /** Whether any finger is on the screen for it. */
+  get holds(): boolean {
+    return !!this.pressed
+  }
   /** Whether the thing follows this pointer. A mouse moves it without a pressed button, too, while no finger has it. */
   has({ id, kind }: Pointer): boolean {
     return this.pressed ? id === this.pressed.id : kind === 'mouse'

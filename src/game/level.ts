@@ -42,10 +42,8 @@ export class Level {
 
   private readonly update = (): void => {
     const { game, bubbles } = this
-    const { carrying } = this.taps
     if (this.levelupDone || game.loudness.Paused) return
-    carrying.tick()
-    this.taps.stopPomsyLoopSounds()
+    this.taps.tick()
     bubbles.baby.tick(game.nextAction)
     bubbles.others.tick(game.nextAction)
     this.wishQueue.tick()

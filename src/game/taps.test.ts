@@ -129,6 +129,23 @@ test('a thing in hand comes softly to the finger that taps, also where it does n
   expect([seen().x - there.x, seen().y - there.y]).toEqual([expect.closeTo(-200, -1), expect.closeTo(100, -1)])
 })
 
+test('the pointing hand makes room for whoever is brought there, and comes back when he is let go elsewhere', () => {
+  const headless = free()
+  const { game } = headless
+  game.showHint('h_pomsy')
+  headless.ticks(8)
+  const seat = { x: 640, y: 320 }
+  const finger = { x: 300, y: 270, id: 1, kind: 'touch' } as const
+  const seen = () => Math.round(10 * headless.ticks(15).game.find('hand')!.alpha)
+  game.press(finger)
+  const far = seen()
+  game.move({ ...finger, ...seat })
+  const near = seen()
+  game.move(finger)
+  game.release(finger)
+  expect([far, near, seen()]).toEqual([10, 2, 10])
+})
+
 test('the big hand stands in for a mouse, and for nothing else', () => {
   const headless = asked()
   const { game, page } = headless

@@ -7,6 +7,7 @@ import { perform } from '../levels/steps.ts'
 import { Carrying } from './carrying.ts'
 import type { Game } from './game.ts'
 import { Grip } from './grip.ts'
+import { makeRoom } from './making-room.ts'
 import type { Pointer } from './page.ts'
 import { meant, reaches, spots } from './reach.ts'
 import type { WishBubble } from './wish-bubble.ts'
@@ -74,8 +75,13 @@ export class Taps {
     this.stopPomsyLoopSounds()
     this.point()
   }
+  tick(): void {
+    this.carrying.tick()
+    this.stopPomsyLoopSounds()
+    makeRoom(this.game.find('hand'), this.grip.holds ? this.carrying.middle : undefined)
+  }
   /** While she is carried, the baby makes no sounds. */
-  stopPomsyLoopSounds(): void {
+  private stopPomsyLoopSounds(): void {
     if (this.carrying.dragObject?.layer?.name === 'Dbaby') this.game.stopSound(...moods)
   }
   private bring(pointer: Pointer): void {
