@@ -25,6 +25,9 @@ const nods: Pose = { head: { turn: 7.2, y: 2 }, nose: -4 }
 const raised: Pose = { head: { turn: -3, y: -12 }, back: { turn: -1.2, y: -2, scale: [1.02, 1] }, wag: 8 }
 const poses: Poses = {
   0: {},
+  // She was touched, and answers at once.
+  4: { head: { turn: -6, y: -9 }, nose: 16, wag: 8 },
+  9: { head: { turn: 2, y: -2 }, nose: -6, wag: -4 },
   ...each(showers, ({ lifts, pours, stops, down }) => ({
     [lifts]: nods,
     [lifts + 6]: { ...nods, head: { turn: 2, y: -3 }, nose: -84 },
