@@ -15,8 +15,7 @@ const spoken = names.flatMap((bubble) =>
 
 /** The letters of a line, and the white below them. */
 function parts(bubble: string, frame: number): { letters: Layer; white: Layer } {
-  const line = library.clip(bubble)!.layers.find(({ on }) => on === frame)!
-  const [letters, white] = (line.show as Definition).layers
+  const [letters, white] = library.clip(bubble)!.layers.filter(({ on }) => on === frame)
   return { letters, white }
 }
 

@@ -53,20 +53,14 @@ export function bubble(
     const outline = rows.map((text, i) => row(text, -widths[i] / 2, (i - (rows.length - 1) / 2) * leading + 50).outline).join('')
     return [
       {
-        show: {
-          layers: [
-            {
-              show: [{ outline, line: ink, width: thick }],
-              x: at[0] + side * middle[0] * scale[0],
-              y: at[1] + up * middle[1] * scale[1],
-              scale: [mirrored ? -k : k, k],
-            },
-            { show: 'textbox', x: at[0], y: at[1], scale: [side * scale[0], up * scale[1]] },
-          ],
-        },
+        show: [{ outline, line: ink, width: thick }],
+        x: at[0] + side * middle[0] * scale[0],
+        y: at[1] + up * middle[1] * scale[1],
+        scale: [mirrored ? -k : k, k],
         on,
         once: true,
       },
+      { show: 'textbox', x: at[0], y: at[1], scale: [side * scale[0], up * scale[1]], on },
     ]
   })
   const labels = Object.fromEntries(Object.keys(lines).map((name, frame) => [name, frame]))

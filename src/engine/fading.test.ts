@@ -6,12 +6,13 @@ import type { Definition } from './definition.ts'
 import { Stage } from './stage.ts'
 
 const square = [{ outline: 'M0 0h10v10h-10z', fill: '#000' }]
-/** Its second picture is beside the first one. */
+/** Its second picture is beside the first one, and its ground beside both. */
 const bubble: Definition = {
   scripts: { 0: (clip) => clip.stop() },
   layers: [
     { show: square, on: 0 },
     { show: square, x: 20, on: 1 },
+    { show: square, x: 40 },
   ],
 }
 const close = (one: Clip) => void (one.visible = false)
@@ -28,7 +29,7 @@ test.each<[string, (one: Clip, stage: Stage) => void, first: number[], second: n
     [60, 36, 22, 13, 0],
     [0, 0, 0, 0, 0],
   ],
-  ['given another picture while it is open', (one) => one.goto(1), [60, 36, 22, 13, 0], [33, 67, 100, 100, 100]],
+  ['given another picture while it is open', (one) => one.goto(1), [60, 36, 22, 13, 0, 0, 0], [0, 0, 0, 0, 33, 67, 100]],
   ['taken away with its whole screen', (one, { root }) => root.remove(one.holder!), [0, 0, 0, 0, 0], [0, 0, 0, 0, 0]],
 ])('what is seen of a bubble that was %s', (_, act, first, second) => {
   const stage = new Stage({ clip: () => undefined, size: () => undefined })

@@ -5,15 +5,21 @@ import type { Node } from './node.ts'
 import { type Matrix, multiply } from './place.ts'
 import type { Root } from './root.ts'
 
-/** Ticks until it is fully visible. */
-const comes = 3
+/** Ticks until it is fully visible, and until the words of the next line follow in an open bubble. */
+const [comes, waits] = [3, 4]
 /** After it has gone, its alpha is multiplied by this in each tick, until it is too faint to see. */
 const [stays, nothing] = [0.6, 0.1]
 
 /** What was painted: the parts with their matrices, the lowest first. */
 export type Trace = { parts: { thing: Node; matrix: Matrix }[]; matrix: Matrix; alpha: number }
-/** What was last painted of it, on which frame, and for how many ticks so far; 0 while it isn't seen. */
-type Watched = Trace & { thing: Clip; frame: number; ticks: number }
+type Watched = Trace & {
+  thing: Clip
+  /** The frame that was last painted, and for how many ticks so far; 0 while it isn't seen. */
+  frame: number
+  ticks: number
+  /** It was open before: then only the words fade, and the white below them stays. */
+  open: boolean
+}
 
 const parts = ({ things }: Clip): Trace['parts'] =>
   things.flatMap((thing) => (thing?.shown ? [{ thing, matrix: [...thing.matrix] as Matrix }] : [])).reverse()
@@ -25,7 +31,7 @@ export class Fading {
   constructor(private readonly root: Root) {}
 
   watch(thing: Clip): void {
-    this.watched.push({ thing, frame: -1, ticks: 0, parts: [], matrix: [1, 0, 0, 1, 0, 0], alpha: 0 })
+    this.watched.push({ thing, frame: -1, ticks: 0, open: false, parts: [], matrix: [1, 0, 0, 1, 0, 0], alpha: 0 })
   }
 
   tick(): void {
@@ -47,12 +53,16 @@ export class Fading {
     if (one.ticks && (!alpha || one.frame !== thing.frame)) {
       traces.push({ parts: one.parts, matrix: [...one.matrix], alpha: one.alpha * stays })
       one.ticks = 0
+      one.open = alpha > 0
     }
     if (!alpha) return
     if (!one.ticks) one.parts = parts(thing)
-    if (one.ticks < comes) {
+    const late = one.open ? waits : 0
+    if (one.ticks < comes + late) {
       one.ticks++
-      for (const part of one.parts) part.thing.alpha = one.ticks / comes
+      for (const part of one.parts) part.thing.alpha = Math.max(0, one.ticks - late) / comes
+      const [white] = one.parts
+      if (one.open && white) white.thing.alpha = 1
     }
     one.frame = thing.frame
     one.alpha = alpha
