@@ -15,8 +15,9 @@ export type Line = {
 }
 const turned = (words: string, more?: Partial<Line>): Line => ({ words, mirrored: true, ...more })
 
-/** By the clip of the bubble, which has a frame for each line. An empty one shows nothing. */
+/** By the speaker's bubble, a clip with a frame for each line. Empty lines are never shown. */
 export const lines = {
+  /** Pomsy */
   texbpomsy: {
     hungry: { words: "Mummy, I'm / very hungry! Can / we have food?", size: 23, tail: [-165, 62] },
     notSleepy: "No, I don't feel sleepy! / Play with me!",
@@ -38,6 +39,7 @@ export const lines = {
     foundDabbo: turned('Hi Dabbo! / I found you!'),
     thanksMonkey: 'Thanks Monkey',
   },
+  /** The boy */
   texbboy: {
     whoAreYou: { words: 'Hey, who are you? / What are you doing here?', size: 18 },
     dontWorry: { words: "Don't worry! Let me help / you find the tent again.", size: 18 },
@@ -48,6 +50,7 @@ export const lines = {
     findParents: { words: "Let's go / and find / your parents", size: 20, tail: [-93, 98], flipped: true },
     hiMum: 'Hi Mum',
   },
+  /** The boy's mother */
   texboymom: {
     poorGirl: turned('Oh no, poor girl! / You are safe with us. / Are you hungry, dear?', { size: 21, tail: [-125, 76] }),
     none1: '',
@@ -59,6 +62,7 @@ export const lines = {
     none7: '',
     hello: turned('Oh, hello!'),
   },
+  /** The boy's father */
   texboydad: {
     dontEat: { words: 'No, Pomsy! / Please do not / eat those yet.', size: 23, tail: [-125, -65], below: true },
     bathFirst: { words: 'Have a bath / first, and then / you can eat.', size: 23, tail: [-125, -65], below: true },
@@ -67,6 +71,7 @@ export const lines = {
     none4: '',
     bye: { words: 'Bye, kids!', size: 25, tail: [-125, -65], below: true },
   },
+  /** Pomsy's mother */
   texbmom: {
     soupIsReady: 'Sure! / The soup is ready!',
     sleepy: "What a lovely / long day! / I'm sleepy.",
@@ -80,6 +85,7 @@ export const lines = {
     },
     goodNight: 'I will go to bed now. / Will you look after / Pomsy tonight?',
   },
+  /** Pomsy's father */
   texbmomdcopy: {
     letsPlay: { words: 'Yes! Pomsy / and I can play / some games!', size: 24 },
     none1: '',

@@ -38,7 +38,7 @@ const flashes = (show: string, scale: number, last: number): Layer => ({
 })
 
 /** The last strike sends a spark to the wood. */
-const spark = tossed('cfghfghfh', [strikes + 25, burns], { ...spot, turn: 180 }, seenFrom(campFire, fatherAtFire, inWrapper), 25)
+const spark = tossed('cfghfghfh', [burns - 5, burns], { ...spot, turn: 180 }, seenFrom(campFire, fatherAtFire, inWrapper), 25)
 
 function figure(): Figure {
   const { leftForearm, leftHand, ...father } = seated()
@@ -48,8 +48,8 @@ function figure(): Figure {
     'left stone': back('Firestone2copy', -1),
     'right stone': back('Firestone1copy', 1),
     spark: { ...spark, frame: 0 },
-    flash: flashes('cfghfghfh', 1, 39),
-    sparks: flashes(painted.sparks, 1.2, 40),
+    flash: flashes('cfghfghfh', 1, burns - 2),
+    sparks: flashes(painted.sparks, 1.2, burns - 1),
     mouth,
     eyes: { ...eyes, on: during([0, leans - 1], [end, end]) },
     'eyes on the stones': { ...eyes, show: 'fatherToHands', ...on(leans, rises - 1) },

@@ -25,8 +25,11 @@ export const moods: Clips = {
   baby34sitting_normal: mood('calm', attentive(inBlouse)),
   baby34sitting_normaljaket: mood('calm', attentive(inJacket)),
   baby34sitting_normaldog: mood('calm', attentive(holdingDog)),
+  /** Until her mother has spoken: mother/talks.ts. */
   baby34sitting_normallookmom: mood('calm', listening),
+  /** Until her mother has filled the bowls: mother/ladling.ts. */
   baby34sitting_normaljaketlookbowl: mood('calm', inJacket, { look: 'downAside' }),
+  /** Until her father has lit the fire: father/fire.ts. */
   baby34sitting_dadlook: mood('calm', inJacket, { look: 'beside' }),
 
   baby34sittingwacth: mood('watching', inBlouse),
