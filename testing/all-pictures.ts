@@ -3,13 +3,13 @@ import type { WorkerReply } from '../src/app/loading.ts'
 import { allOpen, ask, loader, open } from '../src/app/pictures.ts'
 import { pictureNames } from '../src/library/pictures.ts'
 
-export function openAll(told = (_percent: number) => {}): Promise<void> {
+export function openAll(report = (_percent: number) => {}): Promise<void> {
   ask({ loadFor: document.baseURI })
   for (const id of pictureNames) open(id)
   return new Promise((done) => {
     loader.addEventListener('message', (event) => {
       const { data } = event as MessageEvent<WorkerReply>
-      if ('percent' in data) told(data.percent)
+      if ('percent' in data) report(data.percent)
       if (allOpen()) done()
     })
   })

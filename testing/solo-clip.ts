@@ -4,11 +4,11 @@ import { library } from '../src/library/index.ts'
 
 /** Names that don't exist; they are left out. */
 export const missing = new Set<string>()
-const soFar: Library = {
+const forgiving: Library = {
   size: library.size,
   clip(name) {
-    const told = library.clip(name)
-    if (told || library.size(name)) return told
+    const definition = library.clip(name)
+    if (definition || library.size(name)) return definition
     missing.add(name)
     return { layers: [] }
   },
@@ -23,7 +23,7 @@ const nobody: unknown = new Proxy(() => nobody, {
 
 /** On its first frame, or at this label or frame. */
 export function soloClip(name: string, to?: string | number) {
-  const stage = new Stage(soFar)
+  const stage = new Stage(forgiving)
   stage.time.world = nobody as typeof stage.time.world
   const thing = stage.root.add(stage.thing(name))
   stage.tick()

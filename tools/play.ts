@@ -24,7 +24,7 @@ const { values } = parseArgs({
   },
 })
 const habits = { ...values, level: values.level ? Number(values.level) : undefined, drags: Number(values.drags) }
-const tick = (told?: string) => (told === undefined ? undefined : Number(told))
+const tick = (text?: string) => (text === undefined ? undefined : Number(text))
 const scenes = values.film ? { every: Number(values.film), from: tick(values.from), to: tick(values.to) } : undefined
 const first = Number(values.seed)
 for (let seed = first; seed < first + Number(values.seeds); seed++) {

@@ -14,21 +14,21 @@ export type Unfinished = {
  * Lets the clip that the same state clip showed before (found by its name there) finish its movement, and then begins. For
  * that it gets a frame of its own at the end.
  */
-export function finishFirst(unfinished: Record<string, Unfinished>, told: Definition): Definition {
-  const length = told.frames!
+export function finishFirst(unfinished: Record<string, Unfinished>, definition: Definition): Definition {
+  const length = definition.frames!
   const all = Object.entries(unfinished)
   const begin = ({ holder }: Clip) => (holder as Clip).playFrom(1)
   return {
-    ...told,
+    ...definition,
     frames: length + all.length,
     layers: [
-      ...told.layers.map((layer) => ({ ...layer, on: layer.on ?? ([0, length - 1] satisfies Frames) })),
+      ...definition.layers.map((layer) => ({ ...layer, on: layer.on ?? ([0, length - 1] satisfies Frames) })),
       ...all.map(([name, { clip, busy }], i): Layer => {
         return { show: { ...clip, scripts: { [busy[busy.length - 1][1] + 1]: begin } }, name, on: length + i }
       }),
     ],
     scripts: {
-      ...told.scripts,
+      ...definition.scripts,
       0(clip) {
         for (const [i, [name, { busy, ends = 0 }]] of all.entries()) {
           const before = (clip.holder as Clip).find?.(name)

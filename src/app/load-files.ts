@@ -5,7 +5,7 @@ const atOnce = 20
 export type Load = (come: (part: number) => void) => Promise<unknown>
 
 /** All files count the same. One that can't be loaded is skipped; if none can be loaded, no progress is reported. */
-export async function loadAll(loads: Load[], told: (percent: number) => void): Promise<void> {
+export async function loadAll(loads: Load[], report: (percent: number) => void): Promise<void> {
   const parts = new Float32Array(loads.length)
   let [sum, next, last] = [0, 0, -1]
   const add = (i: number, part: number) => {
@@ -15,7 +15,7 @@ export async function loadAll(loads: Load[], told: (percent: number) => void): P
   const tell = () => {
     // In small steps, so that a slow network can be told from a dead one.
     const percent = Math.floor((1000 * sum) / loads.length + 1e-3) / 10
-    if (percent > last) told((last = percent))
+    if (percent > last) report((last = percent))
   }
   const work = async () => {
     while (next < loads.length) {

@@ -5,14 +5,14 @@ import { ask, loader } from './pictures.ts'
 import type { WebPlayer } from './web-audio.ts'
 
 /** Loads all sounds and pictures, and decodes those of the first screen. Rejects if nothing can be loaded. */
-export async function preload(player: WebPlayer | undefined, told: (percent: number) => void): Promise<void> {
+export async function preload(player: WebPlayer | undefined, report: (percent: number) => void): Promise<void> {
   const files = new Promise<void>((done, fail) => {
     loader.addEventListener('error', fail)
     loader.addEventListener('message', (event) => {
       const { data } = event as MessageEvent<WorkerReply>
       if ('sound' in data) player?.add(data.sound, data.file)
       if (!('percent' in data)) return
-      told(data.percent)
+      report(data.percent)
       if (data.percent === 100) done()
     })
   })

@@ -50,15 +50,15 @@ export class Stage {
   }
   /** A clip or a picture of the library. */
   thing(name: string): Clip | Picture {
-    const told = this.library.clip(name)
-    if (told) return this.play(told)
+    const definition = this.library.clip(name)
+    if (definition) return this.play(definition)
     const size = this.library.size(name)
     if (!size) throw new Error(`the library has no ${name}`)
     return new Picture(name, ...size)
   }
   /** An instance of a definition. */
-  play(told: Definition): Clip {
-    return new Clip(compiled(told), this.time, this.show)
+  play(definition: Definition): Clip {
+    return new Clip(compiled(definition), this.time, this.show)
   }
   private readonly show = ({ show, fades }: Layer): Node => {
     if (Array.isArray(show)) return new Drawn(show)

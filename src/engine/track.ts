@@ -1,6 +1,6 @@
 // A definition prepared for playing: the state of each layer on every frame.
 //
-//   told     { x: 10, keys: { 4: { x: 30 }, 8: { x: 0, jump: true } } }
+//   layer    { x: 10, keys: { 4: { x: 30 }, 8: { x: 0, jump: true } } }
 //   frame    0    1    2    3    4    5    6    7    8
 //   x        10   15   20   25   30   30   30   30   0
 import type { Definition, Frames, Key, Layer, Mask, Mode, Script } from './definition.ts'
@@ -48,10 +48,10 @@ export type Compiled = {
   figure: boolean
 }
 
-type Told = Key & { outline?: string | null }
+type AnyKey = Key & { outline?: string | null }
 
 /** Adds a key to the state before it. A turn replaces a skew, and the other way round. */
-function after(before: Told, key: Told): Told {
+function after(before: AnyKey, key: AnyKey): AnyKey {
   const { x = before.x, y = before.y, scale = before.scale, middle = before.middle } = key
   const {
     alpha = before.alpha,
@@ -66,18 +66,21 @@ function after(before: Told, key: Told): Told {
   return { x, y, scale, middle, turn, skew, alpha, frame, outline, mode, ease, along, jump }
 }
 
-function stepsOf({ keys = {}, ...first }: Told & { keys?: Record<number, Told> }): Step[] {
+function stepsOf({ keys = {}, ...first }: AnyKey & { keys?: Record<number, AnyKey> }): Step[] {
   const fades = [first, ...Object.values(keys)].some(({ alpha }) => alpha !== undefined)
   let now = after({ mode: 'free' }, first)
-  const told = Object.entries({ 0: {}, ...keys }).map(([start, key]) => ({ start: Number(start), key: (now = after(now, key)) }))
-  const steps = told.map(({ start, key }): Step => {
+  const states = Object.entries({ 0: {}, ...keys }).map(([start, key]) => ({
+    start: Number(start),
+    key: (now = after(now, key)),
+  }))
+  const steps = states.map(({ start, key }): Step => {
     const { alpha = 1, mode = 'free', frame = 0, outline, ease = 0 } = key
     return { start, place: numbers(key), alpha: fades ? alpha : undefined, mode, frame, outline, ease }
   })
   for (const [i, step] of steps.entries()) {
     const next = steps[i + 1]
-    if (!next || told[i + 1].key.jump) continue
-    const guide = told[i + 1].key.along
+    if (!next || states[i + 1].key.jump) continue
+    const guide = states[i + 1].key.along
     if (guide) step.way = walk(guide, next.start - step.start)
     if (guide || next.alpha !== step.alpha || next.place.some((v, n) => v !== step.place[n])) step.next = next
   }
@@ -143,9 +146,9 @@ class MaskTrack {
 
 const ready = new WeakMap<Definition, Compiled>()
 /** Compiled once for each definition. */
-export function compiled(told: Definition): Compiled {
-  const known = ready.get(told) ?? compile(told)
-  ready.set(told, known)
+export function compiled(definition: Definition): Compiled {
+  const known = ready.get(definition) ?? compile(definition)
+  ready.set(definition, known)
   return known
 }
 export function compile({ frames, labels = {}, scripts = {}, soft, breath, layers }: Definition): Compiled {

@@ -14,17 +14,17 @@ import { sizeOf } from './pictures.ts'
 const families: Clips[] = [...characters, ...props, ...bubbles, ...levels, ...screens]
 const clips = new Map<string, Definition | (() => Definition)>()
 for (const family of families) {
-  for (const [name, told] of Object.entries(family)) {
-    if (clips.has(name)) throw new Error(`${name} is told twice`)
-    clips.set(name, told)
+  for (const [name, definition] of Object.entries(family)) {
+    if (clips.has(name)) throw new Error(`two clips are called ${name}`)
+    clips.set(name, definition)
   }
 }
 
 export const library: Library & { names(): string[] } = {
   clip(name) {
-    const told = clips.get(name)
-    if (typeof told !== 'function' && told) return told
-    const ready = told?.() ?? partOf(name)
+    const known = clips.get(name)
+    if (typeof known !== 'function' && known) return known
+    const ready = known?.() ?? partOf(name)
     if (ready) clips.set(name, ready)
     const first = firstNames.get(name)
     return ready ?? (first ? library.clip(first) : undefined)

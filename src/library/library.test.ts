@@ -39,7 +39,7 @@ test('Whatever a clip shows exists', () => {
   const names = new Set([...library.names(), ...partNames])
   const faults = [...names].flatMap((name) => {
     const clip = library.clip(name)
-    return [...new Set(clip ? faultsIn(clip) : ['nobody tells it'])].map((fault) => `${name}: ${fault}`)
+    return [...new Set(clip ? faultsIn(clip) : ['there is no such clip'])].map((fault) => `${name}: ${fault}`)
   })
   expect(faults).toEqual([])
 })

@@ -6,10 +6,10 @@ import { arranged } from '../layout/village-things.ts'
 import { thing } from './pickable-things.ts'
 
 /** There and back, in 20 frames. */
-const breathes = (told: Layer, { turn = 0, ...by }: Key): Layer => {
-  const { x = 0, y = 0, turn: rest = 0 } = told
+const breathes = (layer: Layer, { turn = 0, ...by }: Key): Layer => {
+  const { x = 0, y = 0, turn: rest = 0 } = layer
   const swayed = { x: x + (by.x ?? 0), y: y + (by.y ?? 0), turn: rest + turn }
-  return { ...told, keys: { 9: swayed, 19: { x, y, turn: rest } } }
+  return { ...layer, keys: { 9: swayed, 19: { x, y, turn: rest } } }
 }
 const breathing = (shown: Layer[], ...sways: Key[]): Definition => ({
   frames: 20,

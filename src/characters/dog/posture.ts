@@ -9,14 +9,14 @@ export type Bearing = [figure: Figure, joints: Joints, poses: Poses, changes?: C
 
 /** Joins several postures with the same parts. Between two of them every part moves straight from one to the other. */
 export function through(...bearings: Bearing[]): Layer[] {
-  const told = bearings.map(([figure, joints, poses, changes]) => {
+  const clips = bearings.map(([figure, joints, poses, changes]) => {
     const stops = Object.keys(poses).map(Number)
     return { layers: keyframes(figure, joints, poses, changes), from: stops[0], to: stops[stops.length - 1] }
   })
-  return told[0].layers.map((layer, part) => {
+  return clips[0].layers.map((layer, part) => {
     const keys: Record<number, Key> = {}
     let before = layer.skew!
-    for (const { layers, from, to } of told) {
+    for (const { layers, from, to } of clips) {
       for (const [frame, key] of Object.entries(within(layers[part], from, to))) {
         // The shorter way round.
         before = [nextTo(before[0], key.skew![0]), nextTo(before[1], key.skew![1])]
