@@ -15,8 +15,8 @@ const [soon, near] = [8, 30]
 /** A held thing is lifted by at least so much, and sways once in so many ticks; small things sway farther. */
 const [lowest, swing] = [14, 64]
 const swayOf = (large: number): number => Math.min(6, 360 / large)
-/** A finger hides what is so close above the point that it touches. So much of the thing should be seen beyond that. */
-const [fingertip, seen] = [36, 50]
+/** A finger hides everything small, up to so far above the point that it touches. So much of it should be seen beyond that. */
+const [small, fingertip, seen] = [100, 36, 50]
 /** A finger that takes it up again moves so far until it is in its place above the finger. */
 const slips = 60
 /** The darkness of its shadow, and the ticks until that is reached. */
@@ -94,8 +94,9 @@ export class Carrying {
     const { scaleX, scaleY } = copy
     copy.lie([0, 0, scaleX, scaleY, turn, turn, within(x, box[0], box[2]), within(y, box[1], box[3])])
     const [, top, , bottom] = boxThrough(copy.matrix, box)
-    const free = this.taken.kind === 'touch' ? fingertip + Math.min(seen, bottom - top) : 0
-    this.lift = Math.max(lowest, top + free)
+    const high = bottom - top
+    const hidden = this.taken.kind === 'touch' && high < small
+    this.lift = Math.max(lowest, hidden ? top + fingertip + Math.min(seen, high) : 0)
     copy.y = -this.lift
     this.around = boxThrough(copy.matrix, box)
     this.held = inward(copy.matrix, 0, 0)

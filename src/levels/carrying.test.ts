@@ -3,6 +3,7 @@
 import { expect, test } from 'vitest'
 import { HeadlessGame } from '../../testing/headless-game.ts'
 import { PlaySession } from '../../testing/play-session.ts'
+import { boxOf, boxThrough } from '../engine/bounds.ts'
 import type { Clip } from '../engine/clip.ts'
 import { Picture } from '../engine/graphics.ts'
 import type { Node } from '../engine/node.ts'
@@ -17,10 +18,10 @@ const corners = [0, width].flatMap((x) => [0, height].map((y) => [x, y] as const
 const [hand, tenth] = [50, 1.1]
 /** Its parts may lie a little differently in the hand. */
 const place = 10
-/** A fingertip covers so much above the point that it touches. */
-const fingertip = 30
+/** A fingertip covers so much above the point that it touches, and the finger everything that is so small. */
+const [fingertip, small] = [30, 100]
 
-type Seen = { id: string; x: number; y: number; long: number; top: number; inside: boolean }
+type Seen = { id: string; x: number; y: number; long: number; inside: boolean }
 /** All visible pictures of a thing, without those in thought bubbles. */
 function pictures(thing: Node, all: Seen[] = []): Seen[] {
   if (!thing.shown || !thing.visible || /^(hint|phint|oehint|hand)$/.test(thing.layer?.name ?? '')) return all
@@ -31,7 +32,7 @@ function pictures(thing: Node, all: Seen[] = []): Seen[] {
   const inside = edges.every((at) => at.x >= 0 && at.x <= width && at.y >= 0 && at.y <= height)
   const [a, down, right] = edges
   const room = Math.abs((right.x - a.x) * (down.y - a.y) - (right.y - a.y) * (down.x - a.x))
-  all.push({ id: thing.id, x, y, long: Math.sqrt(room), top: Math.min(...edges.map((at) => at.y)), inside })
+  all.push({ id: thing.id, x, y, long: Math.sqrt(room), inside })
   return all
 }
 /** The faces of Pomsy, her mother, the boy, his parents and the puppy. Other things are recognised by their largest picture. */
@@ -81,8 +82,9 @@ test.each([1, 2, 3])('level %i: nobody jumps or leaves the stage while being tak
       mark = now
     }
     carrying.move(finger(width / 2, height / 2))
-    const above = height / 2 - fingertip - Math.min(...pictures(copy).map(({ top }) => top))
-    if (above < 10) faults.set(`${name} is hidden by the finger`, [above, pointer])
+    const [, top, , bottom] = boxThrough(copy.matrixIn(), boxOf(copy)!)
+    const above = height / 2 - fingertip - top
+    if (above < 10 && bottom - top < small) faults.set(`${name} is hidden by the finger`, [above, pointer])
     for (const [x, y] of [[pointer.x, pointer.y], ...corners]) {
       carrying.move(finger(x, y))
       if (!markOf(copy).inside) faults.set(`${name} leaves the stage`, [markOf(copy), pointer, x, y])
