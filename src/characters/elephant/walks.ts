@@ -7,7 +7,7 @@ import { put } from '../../animation/scripting.ts'
 import { going, inPace, lasts, type Walk, walking } from '../../animation/walk.ts'
 import type { Definition, Layer, Script } from '../../engine/definition.ts'
 import { halt } from '../../props/elephant-ride.ts'
-import { waves } from '../pomsy/actions/cherries.ts'
+import { waves } from '../pomsy/actions/goodbye.ts'
 import { elephant, joints, legs, shadow } from './figure.ts'
 import { boy, pomsy, withDog } from './riders.ts'
 

@@ -52,7 +52,7 @@ export const moods: Clips = {
   Boymom_normalleg: waits(over(standing({ eyes: atMeal }), ...headOver, ...hands)),
   Boymom_normalfood: waits(serving()),
   Boymom_hii: hello,
-  /** Until Pomsy has waved, and again until the elephant is past her: pomsy/actions/cherries.ts, elephant/walks.ts. */
+  /** Until Pomsy has waved, and again until the elephant is past her: pomsy/actions/goodbye.ts, elephant/walks.ts. */
   Boymom_bye: waves(),
   /** They have ridden past her. */
   Boymom_byebye: waves(true),

@@ -1,29 +1,12 @@
-// Pomsy looks for something sweet, reaches for the cherries, and at the end of the visit waves goodbye.
+// Pomsy looks for something sweet, and reaches for the cherries.
 import type { Clips } from '../../../animation/clips.ts'
-import { count } from '../../../animation/counted-loops.ts'
-import { over, play } from '../../../animation/rig.ts'
+import { play } from '../../../animation/rig.ts'
 import { wishes } from '../../../animation/scripting.ts'
-import type { Definition } from '../../../engine/definition.ts'
-import { farArm, farHand, nearHand, openHand } from '../arms.ts'
+import { farArm, farHand } from '../arms.ts'
 import { looking } from '../expression.ts'
 import { inTrousers, upright } from '../figure.ts'
-import { ridingInDress } from '../waiting/ride.ts'
 
-/** From the elephant's back. */
-export const waves: Definition = play(
-  over(ridingInDress({ mouth: 1 }), 'nearHand', 'nearForearm'),
-  upright,
-  {
-    0: { ...nearHand(88, 24), head: 0 },
-    4: { ...nearHand(104, 34), head: 2 },
-    8: { ...nearHand(86, 20), head: { turn: 4.5, x: 2 }, body: { turn: 1, y: -2 } },
-    12: { ...nearHand(104, 34), head: 2 },
-    16: { ...nearHand(88, 24), head: 0 },
-  },
-  { changes: openHand('nearHand', 0) },
-)
-
-export const cherriesAndGoodbye: Clips = {
+export const cherries: Clips = {
   Babystnd34Godlookht: play(
     looking(inTrousers({ hair: 'bhair01copy', mouth: 1 }), { 0: ['watching', 18], 9: ['toMother', 10] }),
     upright,
@@ -56,21 +39,4 @@ export const cherriesAndGoodbye: Clips = {
       next: (_, story) => story.currentBaby?.goto('lookup'),
     },
   ),
-
-  Babystnd34newdressbye: {
-    ...waves,
-    scripts: {
-      0: count('byeCount'),
-      16(clip, story) {
-        // After the fourth wave the elephant takes her home.
-        if (story.byeCount !== 4) return clip.playFrom(0)
-        clip.stop()
-        story.ask('foodmom', 'normal')
-        story.ask('eatdad', 'normal')
-        story.showPHint('h_elephant1')
-        story.playSound('ElephantSound')
-        story.ask('elephant', 'dognormal')
-      },
-    },
-  },
 }

@@ -1,3 +1,4 @@
+// The moods of Pomsy in her dress, from the bath to the meal; also under the shower and in the last screen.
 import type { Clips } from '../../../animation/clips.ts'
 import { type Joints, play } from '../../../animation/rig.ts'
 import type { Layer } from '../../../engine/definition.ts'
@@ -15,7 +16,6 @@ const waves = farHand(-82, 62)
 /** She bobs up and down on her knees. */
 const kneeling: Joints = { ...upright, body: { ...upright.body, moves: [...upright.body.moves, 'rightThigh', 'leftThigh'] } }
 
-/** In her dress, from the bath to the meal. */
 export const atTheBath: Clips = {
   Babystnd34Bnormal: mood('normal', { ...dressed, wears: attentive(inDress, 'ahead', { motherCalls: 'up' }) }),
   /** As long as her dress hangs on the wall of the bath, she wears her jacket. */

@@ -1,3 +1,4 @@
+// The moods of Pomsy on the elephant: on the way home with the boy, and before that to the village.
 import type { Clips } from '../../../animation/clips.ts'
 import type { Figure } from '../../../animation/rig.ts'
 import { type Face, inDress, inTrousers } from '../figure.ts'
@@ -47,7 +48,6 @@ function riding(face: Face): Figure {
 }
 
 const dressed = { wears: ridingInDress }
-/** On the elephant: on the way home with the boy, and before that to the village. */
 export const onTheElephant: Clips = {
   Babystnd34normalnewdress: mood('normal', dressed),
   Babystnd34watchnewdress: mood('watch', dressed),

@@ -1,3 +1,4 @@
+// The moods of Pomsy at the table, and with the rattle after the meal.
 import type { Clips } from '../../../animation/clips.ts'
 import type { Figure } from '../../../animation/rig.ts'
 import { attentive } from '../expression.ts'
@@ -12,7 +13,6 @@ const listening = (wears: (face: Face) => Figure) => ({
 })
 const playing = { wears: withRattle }
 
-/** At the table, and with the rattle after the meal. */
 export const whileTheyEat: Clips = {
   Babystnd34sittingnormal: mood('normal', listening(atTable)),
   Babystnd34sittingcry: mood('cry', seated),

@@ -1,3 +1,4 @@
+// The moods of standing Pomsy in her trousers: at the camp, in the tree, in the village and at the shrine.
 import type { Clips } from '../../../animation/clips.ts'
 import { attentive, toHand } from '../expression.ts'
 import { inTrousers } from '../figure.ts'
@@ -9,7 +10,6 @@ const watchful = attentive(inTrousers, 'ahead', { ...toHand, somethingIsUp: 'bes
 /** She holds her stick and watches the lizard run. */
 const victorious = attentive((face) => withStick(inTrousers(face)), 'ahead', { ...toHand, lizardRuns: 'down' })
 
-/** The moods of Pomsy in her trousers. */
 export const inHerTrousers: Clips = {
   // At the camp, and in the village while she isn't mirrored.
   Babystnd34normal: mood('normal', { wears: watchful }, [10, 10]),
