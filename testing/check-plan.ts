@@ -1,4 +1,5 @@
 // For tests: checks that everything that a level's plan names exists.
+import { Picture } from '../src/engine/graphics.ts'
 import type { Plan, Step } from '../src/levels/plan.ts'
 import { HeadlessGame } from './headless-game.ts'
 import { lacks } from './play-warnings.ts'
@@ -23,6 +24,12 @@ export function missingFrom(plan: Plan): string[] {
     const thing = find(path)
     if (thing && !(typeof state === 'string' ? state in thing.labels : state < thing.frames)) missing.add(lacks(thing, state))
   }
+  /** What is taken, and what is carried instead of it, must be able to change: a mere picture can't. */
+  const isClip = (path: string) => {
+    const picture = find(path) instanceof Picture
+    if (picture) missing.add(`${path} is only a picture: make a clip of it in src/props`)
+    return !picture
+  }
   // The steps only look things up, and change nothing.
   Object.assign(game, {
     find,
@@ -40,8 +47,11 @@ export function missingFrom(plan: Plan): string[] {
     ...tasks.flatMap(({ asked, taken, so }) => [asked, taken, so]),
   ]
   for (const step of steps.flat()) step?.act(game)
-  for (const { wish, when, hand, tap, carry, from, to } of tasks) {
-    for (const path of [tap, carry, from, to].flat()) if (path) find(path)
+  for (const { wish, when, hand, tap, carry, from = [], ready, to } of tasks) {
+    for (const path of [tap, to].flat()) if (path) find(path)
+    if (carry) isClip(carry)
+    // When a thing has been taken, it shows its next frame.
+    for (const path of [from].flat()) if (isClip(path)) ask(path, (ready ?? 0) + 1)
     if (wish) ask(`${{ baby: 'hint', others: 'phint', start: 'oehint' }[wish.who]}.hint`, wish.wish)
     if (wish && wish.who !== 'start' && spots && !spots[wish.who]?.[wish.wish])
       missing.add(`${wish.wish} has no place for its bubble`)
