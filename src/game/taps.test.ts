@@ -33,6 +33,16 @@ test('taps go through the hand and the bubbles', () => {
   expect(carried(headless.tap(130, 395))?.layer?.name).toBe('Dball')
 })
 
+test('a tap on the wrist of the pointing hand means what it points at', () => {
+  const headless = asked()
+  const { game, stage } = headless
+  const wrist = Array.from({ length: 100 }, (_, i) => ({ x: 130 + i, y: 400 - i }))
+    .filter(({ x, y }) => stage.touch.over(game.find('hand'), x, y))
+    .pop()!
+  expect(stage.touch.over(game.find('ball'), wrist.x, wrist.y)).toBe(false)
+  expect(carried(headless.tap(wrist.x, wrist.y, { kind: 'mouse' }))).toBeDefined()
+})
+
 test('two quick taps on one spot take a thing and keep it', () => {
   const headless = asked()
   // The baby stands where the ball lies.

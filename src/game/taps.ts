@@ -2,12 +2,13 @@
 // points.
 import type { Clip } from '../engine/clip.ts'
 import type { Node } from '../engine/node.ts'
+import type { Point } from '../engine/place.ts'
 import type { Asker, Task } from '../levels/plan.ts'
 import { perform } from '../levels/steps.ts'
 import { Carrying } from './carrying.ts'
+import { fingertip, makeRoom } from './fingertip.ts'
 import type { Game } from './game.ts'
 import { Grip } from './grip.ts'
-import { makeRoom } from './making-room.ts'
 import type { Pointer } from './page.ts'
 import { meant, reaches, spots } from './reach.ts'
 import type { WishBubble } from './wish-bubble.ts'
@@ -60,7 +61,7 @@ export class Taps {
       .filter((task) => this.wished(task) && this.stands(task))
       .flatMap((task) => list(task.tap).map((name, i) => ({ task, source: this.source(task, i), area: this.meant(name) })))
       .filter(({ task: { ready }, source }) => ready === undefined || source?.frame === ready)
-    for (const { x, y } of spots(pointer)) {
+    for (const { x, y } of this.spots(pointer)) {
       const reached = (thing?: Node) => reaches(this.game.stage.touch, thing, x, y)
       // The thing itself goes before the room around it, because things may lie close together.
       const found = places.find(({ source }) => reached(source)) ?? places.find(({ area }) => reached(area))
@@ -99,7 +100,13 @@ export class Taps {
   /** Whether the finger is on the one who wants it, or close enough. */
   belongs({ to }: Task, pointer: Pointer): boolean {
     const wanting = list(to).map((name) => this.meant(name))
-    return spots(pointer).some(({ x, y }) => wanting.some((thing) => this.game.stage.touch.over(thing, x, y)))
+    return this.spots(pointer).some(({ x, y }) => wanting.some((thing) => this.game.stage.touch.over(thing, x, y)))
+  }
+  /** Small children also tap the hand itself: then they mean what it points at. */
+  private spots(pointer: Pointer): Point[] {
+    const hand = this.game.find('hand')
+    const tip = this.game.stage.touch.over(hand, pointer.x, pointer.y) && fingertip(hand)
+    return tip ? [...spots(pointer), tip] : spots(pointer)
   }
   private fulfil(task: Task): void {
     this.grip.rest()
