@@ -36,9 +36,13 @@ const seen = (thing: Node): string[] => {
 export type Taps = Record<number, Script>
 
 /** Plays a clip for some ticks: "a0+b0:hello" means that a0 is seen over b0 and that somebody says hello; "-" means nothing. */
-export function transcript(definition: Definition, ticks: number, taps: Taps = {}): string {
-  const stage = new Stage(pictures)
-  const clip = stage.root.add(stage.play(definition))
+export function transcript(definition: Definition, ticks: number, taps: Taps = {}, ahead = false): string {
+  const stage = new Stage({ ...pictures, clip: (name) => (name === 'clip' ? definition : undefined) })
+  if (ahead) {
+    stage.prepare('clip')
+    stage.tick()
+  }
+  const clip = stage.root.add(stage.make('clip'))
   heard.length = 0
   const frames: string[] = []
   for (let tick = 0; tick < ticks; tick++) {

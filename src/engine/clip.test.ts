@@ -1,13 +1,16 @@
 // When a clip shows what, and when its scripts run: each row has a definition, and what is seen and heard tick by tick.
 import { describe, expect, test } from 'vitest'
-import { all, say, strip, type Taps, transcript } from '../../testing/clip-transcript.ts'
+import { all, pictures, say, strip, type Taps, transcript } from '../../testing/clip-transcript.ts'
 import type { Clip } from './clip.ts'
 import type { Definition, Layer, Script } from './definition.ts'
+import { Stage } from './stage.ts'
 
 type Row = [rule: string, told: Definition, film: string, taps?: Taps]
 const shows = (rows: Row[]) =>
   test.each(rows)('%s', (_, told, expected, taps) => {
-    expect(transcript(told, expected.split(' ').length, taps)).toBe(expected)
+    const ticks = expected.split(' ').length
+    expect(transcript(told, ticks, taps)).toBe(expected)
+    expect(transcript(told, ticks, taps, true), 'put together ahead of its time').toBe(expected)
   })
 
 const stop: Script = (clip) => clip.stop()
@@ -242,4 +245,12 @@ test('Keys do not change what only code sets, even while the node is away', () =
   const left = { visible: false, alpha: 0.5, deaf: true, whole: true }
   transcript(told, 9, { 1: (clip) => Object.assign((thing = clip.find('a'))!, left) })
   expect(thing).toMatchObject(left)
+})
+
+test('What was prepared is shown, even if it was prepared twice', () => {
+  const stage = new Stage({ ...pictures, clip: () => ({ layers: [] }) })
+  const clip = stage.prepare('a')
+  stage.prepare('a')
+  expect(stage.make('a')).toBe(clip)
+  expect(stage.make('a')).not.toBe(clip)
 })

@@ -176,10 +176,14 @@ export class Clip extends Node {
   private restart(frame: number): void {
     this.idling?.restart()
     this.playing = !this.layer?.button
+    this.wait()
+    this.layOut(frame, true)
+  }
+  /** Its first script runs after the current one. */
+  wait(): void {
     this.fresh = true
     this.since = this.time.seen
     this.time.later(this)
-    this.layOut(frame, true)
   }
   /** Puts together what its first frame shows. Scripts wait until it is on the stage. */
   layOutAhead(): void {

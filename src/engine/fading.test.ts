@@ -15,6 +15,7 @@ const bubble: Definition = {
     { show: square, x: 40 },
   ],
 }
+const scene: Definition = { layers: [{ show: bubble, name: 'bubble', fades: true }] }
 const close = (one: Clip) => void (one.visible = false)
 
 test.each<[string, (one: Clip, stage: Stage) => void, first: number[], second: number[]]>([
@@ -32,8 +33,7 @@ test.each<[string, (one: Clip, stage: Stage) => void, first: number[], second: n
   ['given another picture while it is open', (one) => one.goto(1), [60, 36, 22, 13, 0, 0, 0], [0, 0, 0, 0, 33, 67, 100]],
   ['taken away with its whole screen', (one, { root }) => root.remove(one.holder!), [0, 0, 0, 0, 0], [0, 0, 0, 0, 0]],
 ])('what is seen of a bubble that was %s', (_, act, first, second) => {
-  const stage = new Stage({ clip: () => undefined, size: () => undefined })
-  const scene = stage.root.add(stage.play({ layers: [{ show: bubble, name: 'bubble', fades: true }] }))
+  const stage = new Stage({ clip: () => scene, size: () => undefined })
   const brush = painter()
   /** How dark both pictures are, in hundredths. */
   const tick = () => {
@@ -43,7 +43,10 @@ test.each<[string, (one: Clip, stage: Stage) => void, first: number[], second: n
     brush.paint(context as unknown as CanvasRenderingContext2D, stage.root)
     return [5, 25].map((x) => Math.round(context.getImageData(x, 5, 1, 1).data[3] / 2.55))
   }
+  stage.prepare('scene')
+  expect(tick()).toEqual([0, 0])
+  const { things } = stage.root.add(stage.make('scene'))
   expect([tick(), tick(), tick()]).toEqual([33, 67, 100].map((dark) => [dark, 0]))
-  act(scene.find('bubble')!, stage)
+  act(things[0] as Clip, stage)
   expect(first.map(tick)).toEqual(first.map((dark, i) => [dark, second[i]]))
 })

@@ -14,8 +14,9 @@ const [stays, nothing] = [0.6, 0.1]
 export type Trace = { parts: { thing: Node; matrix: Matrix }[]; matrix: Matrix; alpha: number }
 type Watched = Trace & {
   thing: Clip
-  /** The frame that was last painted, and for how many ticks so far; 0 while it isn't seen. */
-  frame: number
+  /** Its frame in the last tick; undefined until its screen is on the stage. */
+  frame?: number
+  /** For how many ticks it has been painted; 0 while it isn't seen. */
   ticks: number
   /** It was open before: then only the words fade, and the white below them stays. */
   open: boolean
@@ -31,7 +32,7 @@ export class Fading {
   constructor(private readonly root: Root) {}
 
   watch(thing: Clip): void {
-    this.watched.push({ thing, frame: -1, ticks: 0, open: false, parts: [], matrix: [1, 0, 0, 1, 0, 0], alpha: 0 })
+    this.watched.push({ thing, ticks: 0, open: false, parts: [], matrix: [1, 0, 0, 1, 0, 0], alpha: 0 })
   }
 
   tick(): void {
@@ -45,7 +46,8 @@ export class Fading {
     const { thing } = one
     const alpha = this.strength(thing)
     if (alpha === undefined) {
-      // The screen that it belongs to has been removed.
+      // Its screen is still being prepared, or has been removed.
+      if (one.frame === undefined) return
       this.watched.splice(i, 1)
       traces.length = 0
       return
@@ -55,6 +57,7 @@ export class Fading {
       one.ticks = 0
       one.open = alpha > 0
     }
+    one.frame = thing.frame
     if (!alpha) return
     if (!one.ticks) one.parts = parts(thing)
     const late = one.open ? waits : 0
@@ -64,7 +67,6 @@ export class Fading {
       const [white] = one.parts
       if (one.open && white) white.thing.alpha = 1
     }
-    one.frame = thing.frame
     one.alpha = alpha
     this.place(one)
   }

@@ -22,7 +22,8 @@ export class Stage {
   readonly tweens = new Tweens()
   readonly fading = new Fading(this.root)
   readonly touch: Touch
-  private readonly prepared = new Map<string, Clip>()
+  /** Each with all clips inside that begin with it, in their order. */
+  private readonly prepared = new Map<string, Clip[]>()
 
   constructor(
     private readonly library: Library,
@@ -35,18 +36,18 @@ export class Stage {
   }
 
   make(name: string): Clip {
-    const ready = this.prepared.get(name)
-    if (ready) this.prepared.delete(name)
-    const thing = ready ?? this.thing(name)
+    const ready = this.prepared.get(name) ?? []
+    this.prepared.delete(name)
+    for (const clip of ready) clip.wait()
+    const [thing = this.thing(name)] = ready
     if (!(thing instanceof Clip)) throw new Error(`${name} is a picture, not a clip`)
     return thing
   }
   /** Puts a clip together ahead of its time: the next one that is made under this name is this one. */
   prepare(name: string): Clip {
-    const clip = this.make(name)
-    clip.layOutAhead()
-    this.prepared.set(name, clip)
-    return clip
+    const begins = this.time.hold(() => this.make(name).layOutAhead())
+    this.prepared.set(name, begins)
+    return begins[0]
   }
   /** A clip or a picture of the library. */
   thing(name: string): Clip | Picture {

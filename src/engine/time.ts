@@ -41,6 +41,14 @@ export class Time {
   later(clip: Clip): void {
     this.waiting.push(clip)
   }
+  /** Returns the clips that `steps` shows, instead of letting them begin. */
+  hold(steps: () => void): Clip[] {
+    const others = this.waiting.length
+    this.depth++
+    steps()
+    this.depth--
+    return this.waiting.splice(others)
+  }
 
   /** Runs a script. Clips that it shows begin when it has finished. */
   act(script: Script, clip?: Clip): void {
