@@ -35,7 +35,7 @@ function easel(told: Definition) {
     },
   } as unknown as Platform
   const stage = new Stage(pictures)
-  stage.root.add(stage.play(told))
+  const clip = stage.root.add(stage.play(told))
   const painter = new Painter(platform)
   let context = createCanvas(1, 1).getContext('2d')
   const paint = (density = 1) => {
@@ -50,7 +50,11 @@ function easel(told: Definition) {
     const dot = context.getImageData(x, y, 1, 1).data
     return Object.entries(colours).find(([, rgb]) => rgb.every((v, i) => Math.abs(v - dot[i]) < 3))?.[0] ?? `rgb(${dot})`
   }
-  return { paint, at, made }
+  const paintAhead = () => {
+    clip.layOutAhead()
+    painter.paintAhead(context as unknown as CanvasRenderingContext2D, clip, 1, 1)
+  }
+  return { paint, paintAhead, at, made, clip }
 }
 
 describe('Painted is', () => {
@@ -151,6 +155,15 @@ test('A filter is applied once, and again when the screen has more pixels', () =
   expect(made).toEqual([12])
   for (let tick = 0; tick < 5; tick++) paint(2)
   expect(made).toEqual([12, 24])
+})
+test('What was painted in advance is kept until it is shown, however late', () => {
+  const { paint, paintAhead, made, clip } = easel({ layers: [{ show: red, once: true }] })
+  paintAhead()
+  clip.visible = false
+  for (let tick = 0; tick < 400; tick++) paint()
+  clip.visible = true
+  paint()
+  expect(made).toEqual([12])
 })
 test('A cached picture that grows is drawn anew before it looks coarse, but not on every frame', () => {
   const { paint, at, made } = easel({ frames: 40, layers: [{ show: red, once: true, scale: 0.1, keys: { 39: { scale: 4 } } }] })

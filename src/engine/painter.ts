@@ -20,6 +20,8 @@ type Kept = { canvas: Canvas; left: number; top: number; dots: number; fineness:
 type Shining = { thing: Node; matrix: Matrix; alpha: number; depth: number }
 /** After so many paintings, the memory of what wasn't used for as long is freed. */
 const rest = 150
+/** What was painted in advance is kept longer: a page may be read aloud for minutes before its level begins. */
+const longestAhead = 20_000
 /** Larger canvases are too much for some phones. */
 const largest = 4096
 /** More pixels than this for the width of a blur wouldn't be visible. */
@@ -66,7 +68,9 @@ export class Painter {
   /** Paints a node in advance, over what the next painting covers: so its pictures and caches are ready when it is shown. */
   paintAhead(context: Context, thing: Node, scaleX: number, scaleY: number): void {
     const brush = new Brush(context, Math.sqrt(Math.abs(scaleX * scaleY)), this.paints)
+    this.turn += longestAhead
     this.draw(brush, thing, [scaleX, 0, 0, scaleY, 0, 0], 1, 0)
+    this.turn -= longestAhead
     this.shining.length = 0
     context.setTransform(1, 0, 0, 1, 0, 0)
     context.globalAlpha = 1
