@@ -37,11 +37,11 @@ export class Taps {
     const { carrying, grip } = this
     // A finger that has pressed beside everything takes what it slides over.
     if (!carrying.dragObject && grip.drags(pointer)) this.tap(pointer, true)
-    else if (grip.has(pointer)) carrying.move(pointer)
+    else if (grip.has(pointer)) carrying.held?.move(pointer)
   }
   /** A thing that was dragged is given when the finger lifts, if that or the thing itself is where it belongs. */
   lift(pointer: Pointer): void {
-    if (this.grip.lift(pointer) && !this.give(pointer)) this.give({ ...pointer, ...this.carrying.middle })
+    if (this.grip.lift(pointer) && !this.give(pointer)) this.give({ ...pointer, ...this.carrying.held?.middle })
   }
   /** The system has taken over the finger. */
   cancel(pointer: Pointer): void {
@@ -79,17 +79,18 @@ export class Taps {
   tick(): void {
     this.carrying.tick()
     this.stopPomsyLoopSounds()
-    makeRoom(this.game.find('hand'), this.grip.holds ? this.carrying.middle : undefined)
+    makeRoom(this.game.find('hand'), this.grip.holds ? this.carrying.held?.middle : undefined)
   }
   /** While she is carried, the baby makes no sounds. */
   private stopPomsyLoopSounds(): void {
     if (this.carrying.dragObject?.layer?.name === 'Dbaby') this.game.stopSound(...moods)
   }
   private bring(pointer: Pointer): void {
-    const { carrying, grip } = this
+    const { grip } = this
+    const { held } = this.carrying
     grip.press(pointer)
-    if (grip.has(pointer)) carrying.come(pointer)
-    if (!carrying.again(pointer)) this.give(pointer)
+    if (grip.has(pointer)) held?.come(pointer)
+    if (!held?.again(pointer)) this.give(pointer)
   }
   private give(pointer: Pointer): boolean {
     const { task } = this.carrying

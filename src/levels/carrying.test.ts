@@ -81,12 +81,12 @@ test.each([1, 2, 3])('level %i: nobody jumps or leaves the stage while being tak
       compare(`${name} in the hand`, mark, now, hand, pointer, i)
       mark = now
     }
-    carrying.move(finger(width / 2, height / 2))
+    carrying.held?.move(finger(width / 2, height / 2))
     const [, top, , bottom] = boxThrough(copy.matrixIn(), boxOf(copy)!)
     const above = height / 2 - fingertip - top
     if (above < 10 && bottom - top < small) faults.set(`${name} is hidden by the finger`, [above, pointer])
     for (const [x, y] of [[pointer.x, pointer.y], ...corners]) {
-      carrying.move(finger(x, y))
+      carrying.held?.move(finger(x, y))
       if (!markOf(copy).inside) faults.set(`${name} leaves the stage`, [markOf(copy), pointer, x, y])
     }
     if (source) carrying.putBack()

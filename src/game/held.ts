@@ -1,0 +1,113 @@
+// How the picture of something hangs at the finger that holds it. It is lifted and sways, with a shadow below.
+import { type Box, boxOf, boxThrough } from '../engine/bounds.ts'
+import type { Clip } from '../engine/clip.ts'
+import { sightOf } from '../engine/hand-over.ts'
+import { inward, type Point } from '../engine/place.ts'
+import type { Pointer } from './page.ts'
+
+/** A second tap within so many ticks, and so close, belongs to the first one. */
+const [soon, near] = [8, 30]
+/** It is lifted by at least so much, and sways once in so many ticks; small things sway farther. */
+const [lowest, swing] = [14, 64]
+const swayOf = (large: number): number => Math.min(6, 360 / large)
+/** A finger hides everything small, up to so far above the point that it touches. So much of it should be seen beyond that. */
+const [small, fingertip, seen] = [100, 36, 50]
+/** A finger that takes it up again moves so far until it is in its place above the finger. */
+const slips = 60
+/** The darkness of its shadow, and the ticks until that is reached. */
+const [darkest, darkens] = [0.6, 12]
+const [width, height, border] = [800, 480, 10]
+const within = (value: number, least: number, most: number): number => Math.max(least, Math.min(most, value))
+/** How far a value must be moved to lie between two limits. */
+const back = (at: number, least: number, most: number): number => within(at, least, most) - at
+const none: Point = { x: 0, y: 0 }
+
+export class Held {
+  private ticks = 0
+  private finger: Point
+  /** How far it is from its place above the finger. */
+  private aside = none
+  /** The point of its own at the finger, and its box around that. */
+  private pivot = none
+  private around: Box = [0, 0, 0, 0]
+  private lift = lowest
+  private turn = 0
+
+  constructor(
+    private readonly copy: Clip,
+    private readonly taken: Pointer,
+    private readonly shade?: Clip,
+  ) {
+    this.finger = taken
+    this.hold(none, 0)
+  }
+  /** Holds it at this point of its own, turned by an angle. */
+  hold({ x, y }: Point, turn: number): void {
+    const { copy, finger, taken } = this
+    const box = boxOf(copy) ?? [0, 0, 0, 0]
+    copy.lie([0, 0, copy.scaleX, copy.scaleY, turn, turn, within(x, box[0], box[2]), within(y, box[1], box[3])])
+    const [, top, , bottom] = boxThrough(copy.matrix, box)
+    const high = bottom - top
+    const hidden = taken.kind === 'touch' && high < small
+    this.lift = Math.max(lowest, hidden ? top + fingertip + Math.min(seen, high) : 0)
+    copy.y = -this.lift
+    this.around = boxThrough(copy.matrix, box)
+    this.pivot = inward(copy.matrix, 0, 0)
+    this.turn = turn
+    this.move(finger)
+  }
+
+  /** While the finger moves, it follows at once. */
+  move(pointer: Point): void {
+    const { finger, aside } = this
+    const rest = Math.max(0, 1 - Math.hypot(pointer.x - finger.x, pointer.y - finger.y) / slips)
+    this.aside = { x: aside.x * rest, y: aside.y * rest }
+    this.finger = pointer
+    this.follow()
+  }
+  /** Another press takes it up where it is. If the finger taps elsewhere, it moves there smoothly. */
+  come(pointer: Point): void {
+    const { copy, around } = this
+    const [x, y] = [pointer.x - copy.x, pointer.y - copy.y]
+    if (within(x, around[0], around[2]) === x && within(y, around[1], around[3]) === y) {
+      this.finger = pointer
+      this.aside = { x: -x, y: -y }
+      return
+    }
+    const before = sightOf(copy)
+    this.aside = none
+    this.move(pointer)
+    before.clip.comeFrom(before, true)
+  }
+  tick(): void {
+    this.ticks++
+    this.follow()
+  }
+  /** It never leaves the stage, wherever the finger goes. */
+  private follow(): void {
+    const { copy, shade, finger, aside, pivot, ticks } = this
+    const [left, top, right, bottom] = this.around
+    const wide = right - left
+    const [toX, toY] = [finger.x + aside.x, finger.y + aside.y]
+    const x = toX + back(toX + left, border, width - border - wide)
+    const y = toY + back(toY + top, border, height - border - (bottom - top))
+    const turn = this.turn + swayOf(Math.max(wide, -top)) * Math.sin((2 * Math.PI * ticks) / swing)
+    copy.lie([x, y, copy.scaleX, copy.scaleY, turn, turn, pivot.x, pivot.y])
+    if (!shade) return
+    shade.visible = true
+    shade.alpha = darkest * Math.min(1, ticks / darkens)
+    shade.x = x + (left + right) / 2
+    shade.y = y + bottom + this.lift
+    shade.scale = wide / 180
+  }
+
+  /** The middle of the picture on the stage. */
+  get middle(): Point {
+    const { copy, around } = this
+    return { x: copy.x + (around[0] + around[2]) / 2, y: copy.y + (around[1] + around[3]) / 2 }
+  }
+  /** Whether a press still belongs to the tap that took it. */
+  again({ x, y }: Pointer): boolean {
+    return this.ticks < soon && Math.hypot(x - this.taken.x, y - this.taken.y) < near
+  }
+}
