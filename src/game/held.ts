@@ -7,9 +7,9 @@ import type { Pointer } from './page.ts'
 
 /** A second tap within so many ticks, and so close, belongs to the first one. */
 const [soon, near] = [8, 30]
-/** It is lifted by at least so much, and sways once in so many ticks; small things sway farther. */
+/** It is lifted by at least so much, and sways once in so many ticks; what reaches far sways less. */
 const [lowest, swing] = [14, 64]
-const swayOf = (large: number): number => Math.min(6, 360 / large)
+const swayOf = (far: number): number => Math.min(6, 360 / far)
 /** A finger hides everything small, up to so far above the point that it touches. So much of it should be seen beyond that. */
 const [small, fingertip, seen] = [100, 36, 50]
 /** A finger that takes it up again moves so far until it is in its place above the finger. */
@@ -91,7 +91,7 @@ export class Held {
     const [toX, toY] = [finger.x + aside.x, finger.y + aside.y]
     const x = toX + back(toX + left, border, width - border - wide)
     const y = toY + back(toY + top, border, height - border - (bottom - top))
-    const turn = this.turn + swayOf(Math.max(wide, -top)) * Math.sin((2 * Math.PI * ticks) / swing)
+    const turn = this.turn + swayOf(Math.max(wide, -top, bottom)) * Math.sin((2 * Math.PI * ticks) / swing)
     copy.lie([x, y, copy.scaleX, copy.scaleY, turn, turn, pivot.x, pivot.y])
     if (!shade) return
     shade.visible = true
