@@ -80,8 +80,8 @@ function behindBubbles({ game, stage }: HeadlessGame): string[] {
     }),
   )
 }
-/** Somebody who is passing may be covered for so many ticks. */
-const passing = 15
+/** Every third tick shows whose eyes are covered. Somebody who is passing may be covered for so many ticks. */
+const [often, passing] = [3, 15]
 
 /** The farthest that a part may move in one tick. */
 const furthest = 70
@@ -120,8 +120,8 @@ export function playLevel(level: number, first: number, play: number, cast: Cast
       look(scene, sight)
       const hand = covered(headless)
       if (hand) hidden.add(hand)
-      for (const face of behindBubbles(headless)) {
-        behind.set(face, (behind.get(face) ?? 0) + 1)
+      for (const face of session.ticks % often ? [] : behindBubbles(headless)) {
+        behind.set(face, (behind.get(face) ?? 0) + often)
         if (behind.get(face)! > passing) hidden.add(face)
       }
       const now = whereabouts(scene)
