@@ -4,8 +4,17 @@ import { type Brush, type Canvas, type Context, type Image, type Leaf, type Plat
 import { Picture } from './graphics.ts'
 import type { Matrix } from './place.ts'
 
-/** How a leaf was painted last, for how many paintings it hasn't changed, and the still that begins with it. */
-type Look = { leaf: Leaf; source?: Image; matrix: Matrix; alpha: number; rested: number; turn: number; still?: Still }
+/** How a leaf was painted last, for how many paintings it hasn't changed, its box since then, and the still that begins with it. */
+type Look = {
+  leaf: Leaf
+  source?: Image
+  matrix: Matrix
+  alpha: number
+  rested: number
+  turn: number
+  box?: Box
+  still?: Still
+}
 /** Consecutive leaves, painted into one bitmap. */
 type Still = { looks: Look[]; canvas: Canvas; left: number; top: number; turn: number }
 
@@ -60,6 +69,7 @@ export class BitmapCache {
     look.source = source
     look.turn = this.turn
     look.rested = same ? look.rested + 1 : 0
+    if (!same) look.box = undefined
     return look
   }
 
@@ -78,8 +88,9 @@ export class BitmapCache {
   make(row: Look[], i: number, width: number, height: number, brushOn: (context: Context) => Brush): Still | undefined {
     if (!this.may || row[i].rested < patience) return undefined
     const { looks, box, covered } = resting(row, i, width, height)
+    if (covered < least * width * height) return undefined
     const taken = this.all.reduce((all, { canvas }) => all + canvas.width * canvas.height, areaOf(box))
-    if (covered < least * width * height || taken > most * width * height) return undefined
+    if (taken > most * width * height) return undefined
     const [left, top, right, bottom] = box
     const canvas = this.platform.canvas(right - left, bottom - top)
     const brush = brushOn(canvas.getContext('2d') as Context)
@@ -100,7 +111,7 @@ function resting(row: Look[], first: number, width: number, height: number) {
   let box: Box = [0, 0, 0, 0]
   let [covered, i] = [0, first]
   for (; i < row.length && row[i].rested >= patience; i++) {
-    const own = dotsOf(row[i].leaf, row[i].matrix, width, height)
+    const own = (row[i].box ??= dotsOf(row[i].leaf, row[i].matrix, width, height))
     // A leaf that is far away would need more memory than it saves time.
     if (areaOf(around(box, own)) > 1.5 * (covered + areaOf(own))) break
     box = around(box, own)
