@@ -1,7 +1,7 @@
 // Sizes the stage to the window.
 import { type Filled, fill, isUpright, type Way } from './fit-window.ts'
 
-/** A window that is being turned or resized sends many events: wait for the last one. */
+/** When a phone is turned, its window has its new size only a moment after the event. */
 const settling = 100
 
 export class CanvasSize {

@@ -60,7 +60,12 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     requestAnimationFrame(frame)
     picturePreparation.work(ahead)
     // While pictures are missing, the last picture stays and the story waits.
-    if (changed && !picturePreparation.has(stage.root)) return void (before = now)
+    if (changed && !picturePreparation.has(stage.root)) {
+      before = now
+      // These ticks aren't caught up.
+      tickClock.due(now)
+      return
+    }
     game.advance(Math.min(longest, now - before))
     before = now
     const ticks = tickClock.due(now)

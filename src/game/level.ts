@@ -40,9 +40,13 @@ export class Level {
     scene.onTick = this.update
   }
 
+  /** It is paused or over: nothing can be touched. */
+  private get rests(): boolean {
+    return this.levelupDone || this.game.loudness.Paused
+  }
   private readonly update = (): void => {
     const { game, bubbles } = this
-    if (this.levelupDone || game.loudness.Paused) return
+    if (this.rests) return
     this.taps.tick()
     bubbles.baby.tick(game.nextAction)
     bubbles.others.tick(game.nextAction)
@@ -76,7 +80,7 @@ export class Level {
   }
 
   pause(): void {
-    if (this.levelupDone || this.game.loudness.Paused) return
+    if (this.rests) return
     this.game.loudness.Paused = true
     this.bigHand.leave()
     this.game.page.showBlackPatch(true)
@@ -90,17 +94,18 @@ export class Level {
   }
 
   onMouseDown(pointer: Pointer): void {
-    if (this.levelupDone || this.game.loudness.Paused) return
+    if (this.rests) return
     this.taps.press(pointer)
     if (this.taps.carrying.dragObject) this.bigHand.hide()
   }
   onMouseMove(pointer: Pointer): void {
+    if (this.rests) return
     this.taps.move(pointer)
     this.bigHand.attachHand(pointer)
     if (this.taps.carrying.dragObject) this.bigHand.hide()
   }
   onMouseUp(pointer: Pointer): void {
-    if (this.levelupDone || this.game.loudness.Paused) this.taps.cancel(pointer)
+    if (this.rests) this.taps.cancel(pointer)
     else this.taps.lift(pointer)
   }
 }

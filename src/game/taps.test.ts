@@ -115,6 +115,14 @@ test.each([
   expect(!!carried(asked().tap(170 + by, 400, { kind }))).toBe(takes)
 })
 
+test('during a pause a finger takes nothing, even if it was on the screen before', () => {
+  const headless = asked()
+  headless.game.press({ x: 420, y: 430, id: 1, kind: 'touch' })
+  headless.game.callPause()
+  headless.game.move({ x: 130, y: 400, id: 1, kind: 'touch' })
+  expect(!!carried(headless)).toBe(false)
+})
+
 test('a sobbing baby is quiet when she is taken, though another finger puts her down at once', () => {
   const headless = free()
   headless.game.showHint('h_pomsy')
