@@ -1,5 +1,10 @@
-// When something changes hands, another clip shows it from then on. It continues from the place and size at which it was last
-// seen.
+// When something changes hands, another clip shows it from then on. It continues from where it was last seen:
+//
+//   sight.ts        how and where something is seen, so that it can be recognised in another clip
+//   hand-over.ts    finds the clip that continues it
+//   pose-blend.ts   moves the parts of a figure from their old pose to the new one
+//   way-back.ts     moves the whole from its old place and size to the new ones
+//   passage.ts      paints it at both depths meanwhile, if it comes from behind a table or goes there
 import { Clip } from './clip.ts'
 import type { Node } from './node.ts'
 import type { Point } from './place.ts'
