@@ -23,8 +23,9 @@ const inLevel =
 const carried =
   (where: (x: number) => boolean): Seen =>
   ({ inHand }, { holder }) => {
-    const { x, y } = inHand?.toStage(0, 0) ?? { x: 0, y: 0 }
-    return holder && where(holder.toLocal(x, y).x) ? inHand : undefined
+    if (!inHand || !holder) return undefined
+    const { x, y } = inHand.toStage(0, 0)
+    return where(holder.toLocal(x, y).x) ? inHand : undefined
   }
 const calls = /talk|say|sleepy|tense|sob|cry|ball|laugh|fire/i
 const parentCalls = does({ mom: calls, dad: calls })
