@@ -152,8 +152,8 @@ export class Clip extends Node {
       const thing = this.things[i]
       if (thing?.shown && !thing.kept && this.onStage) thing.advance()
     }
-    if (!this.blend) this.idling?.advance(this.time.now)
-    else if (!this.blend.advance(this.time.now)) this.blend = undefined
+    this.idling?.advance(this.time.now)
+    if (this.blend && !this.blend.advance(this.time.now)) this.blend = undefined
     if (this.onTick && this.onStage) this.time.act(this.onTick)
   }
   private step(): void {
@@ -254,6 +254,10 @@ export class Clip extends Node {
     if (still >= 0) handed[still] = blend
     else handed.push(blend)
     return blend.lasts
+  }
+  /** A figure that waits keeps still until this tick. */
+  idleFrom(tick: number): void {
+    this.idling?.restart(tick)
   }
   /** A figure that waits turns its head to this node, or ahead again. */
   lookAt(target?: Node): void {

@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest'
 import { pictures, strip } from '../../testing/clip-transcript.ts'
 import type { Definition, Layer } from './definition.ts'
+import type { Numbers } from './place.ts'
+import { Sight } from './sight.ts'
 import { Stage } from './stage.ts'
 
 /** A figure with an arm, and eyes that blink by themselves, every 40 frames. */
@@ -91,4 +93,21 @@ test('a rider is blended as well, also after a clip that only brings both', () =
     expect(Math.abs(arms[0] - from)).toBeLessThan(40)
     expect(arms[arms.length - 1]).toBe(to)
   }
+})
+
+test('whoever is put down breathes on from the pose in which he arrives', () => {
+  const stage = new Stage(pictures)
+  const [still, far]: Numbers[] = [0, 100].map((x) => [x, 0, 0, 0, 0, 0, 0, 0])
+  const idle = { breath: far, weight: still, look: still }
+  const clip = stage.root.add(stage.play({ breath: 20, layers: [{ part: 'body', name: 'body', show: 'a', idle }] }))
+  const breathes = (ticks: number) =>
+    Array.from({ length: ticks }, () => {
+      stage.tick()
+      return clip.find('body')!.x
+    })
+  breathes(5)
+  clip.comeFrom(new Sight(clip))
+  const seen = breathes(12)
+  expect(Math.max(...seen)).toBeGreaterThan(50)
+  expect(Math.max(...seen.slice(1).map((x, i) => Math.abs(x - seen[i])))).toBeLessThan(20)
 })

@@ -100,6 +100,7 @@ export class PoseBlend {
       time.changes.gets.push(...this.followers.map(({ thing }) => thing))
       for (const [part, thing] of were) if (thing.layer?.goesWith && !this.parts.has(part!)) time.changes.loses.push(thing)
     }
+    now.idleFrom(this.first + this.lasts)
     // Until the next tick it is still in its old pose.
     this.advance(time.now)
   }
