@@ -50,3 +50,27 @@ test.each<[string, (one: Clip, stage: Stage) => void, first: number[], second: n
   act(things[0] as Clip, stage)
   expect(first.map(tick)).toEqual(first.map((dark, i) => [dark, second[i]]))
 })
+
+test('the white of an open bubble grows steadily from one line to the next', () => {
+  const white: Definition = {
+    scripts: { 0: (clip) => clip.stop() },
+    layers: [
+      { show: square, on: 0 },
+      { show: square, on: 1, scale: [3, 1] },
+    ],
+  }
+  const stage = new Stage({ clip: () => undefined, size: () => undefined })
+  const { things } = stage.root.add(stage.play({ layers: [{ show: white, fades: true }] }))
+  const brush = painter()
+  const width = () => {
+    stage.tick()
+    stage.fading.tick()
+    const context = createCanvas(40, 1).getContext('2d')
+    brush.paint(context as unknown as CanvasRenderingContext2D, stage.root)
+    return context.getImageData(0, 0, 40, 1).data.filter((value, i) => i % 4 === 3 && value === 255).length
+  }
+  expect([width(), width(), width()]).toEqual([0, 0, 10])
+  const bubble = things[0] as Clip
+  bubble.goto(1)
+  expect([width(), width(), width(), width(), width()]).toEqual([15, 20, 25, 30, 30])
+})

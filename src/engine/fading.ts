@@ -2,7 +2,7 @@
 // slowly.
 import type { Clip } from './clip.ts'
 import type { Node } from './node.ts'
-import { type Matrix, multiply } from './place.ts'
+import { type Matrix, multiply, type Numbers } from './place.ts'
 import type { Root } from './root.ts'
 
 /** Ticks until it is fully visible, and until the words of the next line follow in an open bubble. */
@@ -20,10 +20,16 @@ type Watched = Trace & {
   ticks: number
   /** It was open before: then only the words fade, and the white below them stays. */
   open: boolean
+  /** The places of the white for the line before and for this one: in between it grows or shrinks. */
+  whites: [Numbers, Numbers]
 }
 
 const parts = ({ things }: Clip): Trace['parts'] =>
   things.flatMap((thing) => (thing?.shown ? [{ thing, matrix: [...thing.matrix] as Matrix }] : [])).reverse()
+const nowhere: Numbers = [0, 0, 0, 0, 0, 0, 0, 0]
+const placeOf = ([white]: Trace['parts']): Numbers => [...(white?.thing.place ?? nowhere)]
+/** If its tail changes sides, there is no way between them. */
+const mirrors = (one: Numbers, other: Numbers): boolean => one[2] * other[2] < 0 || one[3] * other[3] < 0
 
 export class Fading {
   private readonly watched: Watched[] = []
@@ -32,7 +38,8 @@ export class Fading {
   constructor(private readonly root: Root) {}
 
   watch(thing: Clip): void {
-    this.watched.push({ thing, ticks: 0, open: false, parts: [], matrix: [1, 0, 0, 1, 0, 0], alpha: 0 })
+    const whites: Watched['whites'] = [nowhere, nowhere]
+    this.watched.push({ thing, ticks: 0, open: false, whites, parts: [], matrix: [1, 0, 0, 1, 0, 0], alpha: 0 })
   }
 
   tick(): void {
@@ -53,19 +60,27 @@ export class Fading {
       return
     }
     if (one.ticks && (!alpha || one.frame !== thing.frame)) {
-      traces.push({ parts: one.parts, matrix: [...one.matrix], alpha: one.alpha * stays })
-      one.ticks = 0
       one.open = alpha > 0
+      traces.push({ parts: one.parts.slice(one.open ? 1 : 0), matrix: [...one.matrix], alpha: one.alpha * stays })
+      one.ticks = 0
     }
     one.frame = thing.frame
     if (!alpha) return
-    if (!one.ticks) one.parts = parts(thing)
+    if (!one.ticks) {
+      const before = placeOf(one.parts)
+      one.parts = parts(thing)
+      const now = placeOf(one.parts)
+      one.whites = [mirrors(before, now) ? now : before, now]
+    }
     const late = one.open ? waits : 0
     if (one.ticks < comes + late) {
       one.ticks++
       for (const part of one.parts) part.thing.alpha = Math.max(0, one.ticks - late) / comes
       const [white] = one.parts
-      if (one.open && white) white.thing.alpha = 1
+      if (one.open && white) {
+        white.thing.alpha = 1
+        white.thing.lie(...one.whites, Math.min(1, one.ticks / waits))
+      }
     }
     one.alpha = alpha
     this.place(one)
