@@ -13,7 +13,10 @@ const up: Pose = { ...nearHand(88, 8), ...farHand(-54, 14), head: { turn: 5, y: 
 
 /** Her jacket is a part of its own here, over her blouse: so it comes to her from where it hung. */
 const puttingOn = (face?: Face): Figure =>
-  between({ ...inJacket(face), top: inBlouse().top }, { farHand: { jacket: { ...inJacket().top, worn: true } } })
+  between(
+    { ...inJacket(face), top: inBlouse().top },
+    { farHand: { jacket: { ...inJacket().top, show: 'openJacket', worn: true } } },
+  )
 
 export const laughter: Clips = {
   /** First about the jacket, which ends the wind; later because everybody may stay up. */
