@@ -14,6 +14,8 @@ const swayOf = (far: number): number => Math.min(6, 360 / far)
 const [small, fingertip, seen] = [100, 36, 50]
 /** A finger that takes it up again moves so far until it is in its place above the finger. */
 const slips = 60
+/** When the finger has gone, it sinks by this share of the way in each tick. */
+const falls = 0.25
 /** The darkness of its shadow, and the ticks until that is reached. */
 const [darkest, darkens] = [0.6, 12]
 const [width, height, border] = [800, 480, 10]
@@ -31,6 +33,7 @@ export class Held {
   private pivot = none
   private around: Box = [0, 0, 0, 0]
   private lift = lowest
+  private sinks = false
   private turn = 0
 
   constructor(
@@ -60,6 +63,7 @@ export class Held {
   /** While the finger moves, it follows at once. */
   move(pointer: Point): void {
     const { finger, aside } = this
+    this.sinks = false
     const rest = Math.max(0, 1 - Math.hypot(pointer.x - finger.x, pointer.y - finger.y) / slips)
     this.aside = { x: aside.x * rest, y: aside.y * rest }
     this.finger = pointer
@@ -69,6 +73,7 @@ export class Held {
   come(pointer: Point): void {
     const { copy, around } = this
     const [x, y] = [pointer.x - copy.x, pointer.y - copy.y]
+    this.sinks = false
     if (within(x, around[0], around[2]) === x && within(y, around[1], around[3]) === y) {
       this.finger = pointer
       this.aside = { x: -x, y: -y }
@@ -79,8 +84,14 @@ export class Held {
     this.move(pointer)
     before.clip.comeFrom(before, true)
   }
+  /** The finger has gone, and hides nothing any more: it sinks until it is just above where it was touched. */
+  sink(): void {
+    this.sinks = true
+  }
   tick(): void {
     this.ticks++
+    const { aside, lift } = this
+    if (this.sinks) this.aside = { x: aside.x, y: aside.y + Math.max(0, lift - lowest - aside.y) * falls }
     this.follow()
   }
   /** It never leaves the stage, wherever the finger goes. */
@@ -97,7 +108,7 @@ export class Held {
     shade.visible = true
     shade.alpha = darkest * Math.min(1, ticks / darkens)
     shade.x = x + (left + right) / 2
-    shade.y = y + bottom + this.lift
+    shade.y = y + bottom + Math.max(lowest, this.lift - aside.y)
     shade.scale = wide / 180
   }
 

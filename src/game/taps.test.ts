@@ -143,8 +143,12 @@ test('a thing in hand comes softly to the finger that taps, also where it does n
   const there = headless.ticks(64) && seen()
   expect([there.x - before.x, there.y - before.y]).toEqual([expect.closeTo(570, -1), expect.closeTo(-300, -1)])
   headless.game.press({ x: 700, y: 100, id: 2, kind: 'touch' })
+  headless.game.move({ x: 600, y: 100, id: 2, kind: 'touch' })
+  // While no finger hid it, it had sunk by 40.
+  const above = seen()
+  expect([above.x - there.x, above.y - there.y]).toEqual([expect.closeTo(-100, -1), expect.closeTo(-40, -1)])
   headless.game.move({ x: 500, y: 200, id: 2, kind: 'touch' })
-  expect([seen().x - there.x, seen().y - there.y]).toEqual([expect.closeTo(-200, -1), expect.closeTo(100, -1)])
+  expect([seen().x - above.x, seen().y - above.y]).toEqual([expect.closeTo(-100, -1), expect.closeTo(100, -1)])
 })
 
 test('the pointing hand makes room for whoever is brought there, and comes back when he is let go elsewhere', () => {

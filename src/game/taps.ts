@@ -42,6 +42,7 @@ export class Taps {
   /** A thing that was dragged is given when the finger lifts, if that or the thing itself is where it belongs. */
   lift(pointer: Pointer): void {
     if (this.grip.lift(pointer) && !this.give(pointer)) this.give({ ...pointer, ...this.carrying.held?.middle })
+    if (!this.grip.holds) this.carrying.held?.sink()
   }
   /** The system has taken over the finger. */
   cancel(pointer: Pointer): void {
