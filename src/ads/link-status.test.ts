@@ -121,7 +121,7 @@ test('a service that never answers changes nothing, and without an address none 
   const promotion: Promotion = { ...fresh }
   const answered = vi.fn()
   void checkLinkStatus(promotion, 'site', address).then(answered)
-  await vi.waitFor(() => expect(asked).toEqual([first]))
+  await expect.poll(() => asked).toEqual([first])
   await new Promise((done) => setTimeout(done, 300))
   expect([answered.mock.calls.length, promotion]).toEqual([0, fresh])
 
