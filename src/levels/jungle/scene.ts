@@ -38,7 +38,7 @@ export const jungleScene: Clips = {
         ...copies({
           Dbowl: { show: 'flowerbowl_p', x: 993.9, y: 252.2 },
           Dbanana: { show: 'bananamou', x: 1008.4, y: 92.5 },
-          Dhoney: { show: 'flowerbowl_p', x: 963.6, y: 220.1 },
+          Dhoney: { show: 'flowerbowl_p', x: 963.6, y: 220.1, scale: 0.68 },
           Dstone: { show: 'stone_pp', x: 947.2, y: 45.5 },
           Dstickbunch: { show: 'stick_pp', x: 948, y: 155.8 },
           Drock: { show: 'Stone1_p', x: 936.3, y: 101 },
