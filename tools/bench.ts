@@ -5,6 +5,7 @@ import { Stage } from '../src/engine/stage.ts'
 import { library } from '../src/library/index.ts'
 import { openChromium } from '../testing/chromium.ts'
 import { musicHole } from './bench/music.ts'
+import { phone } from './bench/phone.ts'
 import { growth } from './bench/rounds.ts'
 import { type Scene, scenes, time } from './bench/scenes.ts'
 import { start } from './bench/start.ts'
@@ -60,5 +61,9 @@ if (values.rounds) {
     { what: 'the percentage stands for', is: stands, most: 500, unit: 'ms' },
   )
   const silence = { what: 'silence between two pieces', is: await musicHole(), most: 20, unit: 'ms' }
+  const { longest, megabytes, seconds } = await phone()
+  judge('the first pictures of a level', { what: 'the longest takes', is: longest, most: 60, unit: 'ms' })
+  judge('canvases and opened pictures on a large phone', { what: 'they hold', is: megabytes, most: 200, unit: 'MB' })
+  judge('the picture after a hitch', { what: 'it is sharp again after', is: seconds, most: 15, unit: 's' })
   judge('music, on a phone that opens it slowly', silence)
 }
