@@ -27,7 +27,8 @@ export default defineConfig({
   build: {
     // The oldest phones that the README promises.
     target: ['chrome90', 'safari15'],
-    rolldownOptions: { output: { format: 'iife' } },
+    rolldownOptions: { output: { format: 'iife' }, checks: { emptyImportMeta: false } },
+    chunkSizeWarningLimit: 600,
     reportCompressedSize: false,
   },
   // Only a fault takes this long, however busy the machine is.

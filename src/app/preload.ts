@@ -1,11 +1,13 @@
 // Loads the program and all files.
-import { picturePreparation } from './game-loop.ts'
 import type { WorkerReply } from './loading.ts'
 import { ask, loader } from './pictures.ts'
 import type { WebPlayer } from './web-audio.ts'
 
+type GameLoop = typeof import('./game-loop.ts')
+
 /** Loads all sounds and pictures, and decodes those of the first screen. Rejects if nothing can be loaded. */
-export async function preload(player: WebPlayer | undefined, report: (percent: number) => void): Promise<void> {
+export async function preload(player: WebPlayer | undefined, report: (percent: number) => void): Promise<GameLoop> {
+  const first = new Promise((done) => loader.addEventListener('message', done, { once: true }))
   const files = new Promise<void>((done, fail) => {
     loader.addEventListener('error', fail)
     loader.addEventListener('message', (event) => {
@@ -17,6 +19,10 @@ export async function preload(player: WebPlayer | undefined, report: (percent: n
     })
   })
   ask({ loadFor: document.baseURI })
+  // The library keeps the page busy for a while, and a worker can't start meanwhile: so the library waits for the worker.
+  await Promise.race([first, files])
+  const gameLoop = await import('./game-loop.ts')
+  const { picturePreparation } = gameLoop
   picturePreparation.expect('Welcome')
   // In pieces, so that the percentage goes on moving.
   while (picturePreparation.busy) {
@@ -24,4 +30,5 @@ export async function preload(player: WebPlayer | undefined, report: (percent: n
     await new Promise((done) => setTimeout(done))
   }
   await files
+  return gameLoop
 }

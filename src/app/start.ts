@@ -9,7 +9,6 @@ import type { Phone } from '../phone/phone.ts'
 import type { Handle, Sound } from '../story.ts'
 import { CanvasSize } from './canvas-size.ts'
 import { agentOf, getMobileOperatingSystem, isMobile } from './device.ts'
-import { play } from './game-loop.ts'
 import { WebPage } from './page.ts'
 import { watch } from './page-events.ts'
 import { PauseControl } from './pause-control.ts'
@@ -44,11 +43,8 @@ export async function init(phone: Phone): Promise<void> {
   const ads = new Ads(phone, loudness, settings.adunitid)
   watch(phone, pauseControl, player, ads)
 
-  try {
-    await preload(player, (percent) => progress(`${Math.floor(percent)}%`))
-  } catch {
-    return tryAgain()
-  }
+  const gameLoop = await preload(player, (percent) => progress(`${Math.floor(percent)}%`)).catch(tryAgain)
+  if (!gameLoop) return
   progress()
 
   const canvas = $('canvas') as HTMLCanvasElement
@@ -56,7 +52,7 @@ export async function init(phone: Phone): Promise<void> {
     pauseControl.turned(upright)
     repaint()
   })
-  const { game, repaint } = play(canvas, canvasSize, { sounds, loudness, page: webPage, random: Math.random })
+  const { game, repaint } = gameLoop.play(canvas, canvasSize, { sounds, loudness, page: webPage, random: Math.random })
   pauseControl.game = ads.game = game
   game.ads = ads
   game.links.promotion = promotion
