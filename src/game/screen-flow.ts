@@ -100,6 +100,7 @@ export class ScreenFlow {
 
   startGame(): void {
     const { game } = this
+    game.resetScore()
     this.open(game.plan.scene, {}, (scene) => {
       game.currentStep = scene
       game.level = new Level(game, game.plan, scene)
@@ -158,7 +159,6 @@ export class ScreenFlow {
     this.stopAllSounds()
   }
   private replay(): void {
-    this.game.resetScore()
     this.startGame()
     this.decideMusic()
   }

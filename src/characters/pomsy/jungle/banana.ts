@@ -45,7 +45,6 @@ const peel: Layer = { ...thrown, name: 'peel', deaf: true }
 const swings = does({ far: banana(-14, 44, 20) }, { head: 2 })
 const throws = does({ far: banana(-44, 62, -50) }, { head: -4, body: -1 })
 
-/** If somebody ate at the camp the counter isn't 0: then one big bite is enough. */
 const turns = 2
 const isLast = (story: Story) => story.eatCount >= turns
 const enough = after(
