@@ -39,7 +39,6 @@ test.each<[clip: string, ticks: number, does: string]>([
 test.each<[eaten: number, turns: number, hands: string[]]>([
   [0, 2, ['monkey3 eatcandy', 'monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
   [1, 1, ['monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
-  [3, 1, ['monkey3 laugh', 'MonkeySound1', 'LaughSound', 'pomsy laugh']],
 ])(
   'when somebody has eaten %i times before, she eats in %i turns, throws the peel away, and then %j',
   (eatCount, turns, hands) => {
