@@ -1,11 +1,11 @@
 // Pomsy in the player's hand, and as she comes out of the bath.
 import type { Clips } from '../../animation/clips.ts'
 import { once } from '../../animation/counted-loops.ts'
-import { between, type Figure, play } from '../../animation/rig.ts'
-import type { Definition, Filter, Layer } from '../../engine/definition.ts'
+import { type Figure, play } from '../../animation/rig.ts'
+import type { Definition, Filter } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
 import { eyes } from './eyes.ts'
-import { inDress, inTrousers, upright } from './figure.ts'
+import { holdingRattle, inDress, inTrousers, upright } from './figure.ts'
 import { tousled } from './moods.ts'
 
 /** She doesn't move, but she blinks. */
@@ -24,14 +24,13 @@ const byMoonlight = ({ layers, ...told }: Definition): Definition => ({
 
 const small: Place = { x: 2, y: -10.6, scale: 0.5455 }
 const smallTurned: Place = { x: -2, y: -10.6, scale: [-0.5455, 0.5455] }
-const rattle: Layer = { show: '_227', x: -17.6, y: 134, scale: 0.557, turn: -38.1, goesWith: 'nearHand' }
 /** In the village: as she looks when she is taken from the hut, the drums, the shrine, the bath or the table. */
 const inTheVillage: [figure: Figure, place: Place][] = [
   [inTrousers(tousled), smallTurned],
   [inDress(), small],
   [inTrousers(), small],
   [inDress(tousled), smallTurned],
-  [between(inDress(), { nearHand: { smallRattle: rattle } }), small],
+  [holdingRattle(inDress()), small],
 ]
 
 export const carried: Clips = {

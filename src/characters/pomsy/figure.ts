@@ -187,5 +187,6 @@ export function armBefore(
   return over({ ...figure, ...upper }, 'nearHand', 'nearForearm', ...held, ...headParts, front)
 }
 
-/** The rattle in her near hand: over her arm, under her fingers. */
-export const inHand = (figure: Figure, rattle: Layer): Figure => between(figure, { nearHand: { rattle } })
+/** The rattle in her near hand, which hangs: over her arm, under her fingers. She takes it home. */
+export const holdingRattle = (figure: Figure): Figure =>
+  between(figure, { nearHand: { rattle: { show: 'raitelsdcopy', x: 21.6, y: 123.7, turn: -111.6 } } })

@@ -1,24 +1,19 @@
-// At the end of the visit Pomsy waves goodbye from the elephant's back.
+// At the end of the visit Pomsy waves goodbye with her rattle, from the elephant's back.
 import type { Clips } from '../../../animation/clips.ts'
 import { count } from '../../../animation/counted-loops.ts'
 import { over, play } from '../../../animation/rig.ts'
 import type { Definition } from '../../../engine/definition.ts'
-import { nearHand, openHand } from '../arms.ts'
+import { nearHand } from '../arms.ts'
 import { upright } from '../figure.ts'
-import { ridingInDress } from '../waiting/ride.ts'
+import { ridingHome } from '../waiting/ride.ts'
 
-export const waves: Definition = play(
-  over(ridingInDress({ mouth: 1 }), 'nearHand', 'nearForearm'),
-  upright,
-  {
-    0: { ...nearHand(88, 24), head: 0 },
-    4: { ...nearHand(104, 34), head: 2 },
-    8: { ...nearHand(86, 20), head: { turn: 4.5, x: 2 }, body: { turn: 1, y: -2 } },
-    12: { ...nearHand(104, 34), head: 2 },
-    16: { ...nearHand(88, 24), head: 0 },
-  },
-  { changes: openHand('nearHand', 0) },
-)
+export const waves: Definition = play(over(ridingHome({ mouth: 1 }), 'nearHand', 'rattle', 'nearForearm'), upright, {
+  0: { ...nearHand(88, 24, 150), head: 0 },
+  4: { ...nearHand(104, 34, 180), head: 2 },
+  8: { ...nearHand(86, 20, 140), head: { turn: 4.5, x: 2 }, body: { turn: 1, y: -2 } },
+  12: { ...nearHand(104, 34, 180), head: 2 },
+  16: { ...nearHand(88, 24, 150), head: 0 },
+})
 
 export const goodbye: Clips = {
   Babystnd34newdressbye: {

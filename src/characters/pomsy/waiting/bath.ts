@@ -1,17 +1,15 @@
 // The moods of Pomsy in her dress, from the bath to the meal; also under the shower and in the last screen.
 import type { Clips } from '../../../animation/clips.ts'
 import { type Joints, play } from '../../../animation/rig.ts'
-import type { Layer } from '../../../engine/definition.ts'
 import { farHand } from '../arms.ts'
 import { attentive } from '../expression.ts'
-import { bodiceOver, type Face, inDress, inHand, inTrousers, upright } from '../figure.ts'
+import { bodiceOver, type Face, holdingRattle, inDress, inTrousers, upright } from '../figure.ts'
 import { mood, tousled } from '../moods.ts'
 
 const dressed = { wears: inDress, ...tousled }
 const wet: Face = { hair: 'bhair01copy2' }
 
 /** With her mother in the last screen: the rattle in one hand, the other one up. */
-const rattle: Layer = { show: 'raitelsdcopy', x: 21.6, y: 123.7, turn: -111.6 }
 const waves = farHand(-82, 62)
 /** She bobs up and down on her knees. */
 const kneeling: Joints = { ...upright, body: { ...upright.body, moves: [...upright.body.moves, 'rightThigh', 'leftThigh'] } }
@@ -44,7 +42,7 @@ export const atTheBath: Clips = {
   Babystnd34Blaughcopy: mood('laugh', { ...dressed, ...wet }),
   // In the last screen.
   Babystnd34Bwelcome: play(
-    inHand(bodiceOver(inDress({ look: 'beside', mouth: 1, ...tousled })), rattle),
+    holdingRattle(bodiceOver(inDress({ look: 'beside', mouth: 1, ...tousled }))),
     kneeling,
     {
       0: waves,
