@@ -65,40 +65,38 @@ export const flap: Art = together(
   bow(139, 127),
 )
 
-/** Rolled up at its right side, and tied. */
-export const rolledFlap: Art = (() => {
-  const path: Section[] = [
-    [140.5, 124, 2.6],
-    [156, 154, 6],
-    [172, 190, 8],
-    [189, 230, 9.4],
-    [207, 277, 10.4],
-  ]
-  const { outline } = sides(path)
-  const along = (by: number) => path.map(([x, y, r]): [number, number] => [x + r * by, y - r * by * 0.42])
-  const tie = (x: number, y: number, r: number) =>
-    together(stroke(`M${x - r} ${y + r * 0.42}L${x + r} ${y - r * 0.42}`, '#e02a70', 4), bow(x, y, -16))
-  return seenFrom(
-    together(
-      form(outline, night, { size: 18, round: 0.7, line: 0 }),
-      within(
-        outline,
-        blurred(stroke(smooth(along(-0.45), false), '#b060ff', 5, 0.8), 2.5),
-        fold(along(0.1), night, 2.2, 0.6),
-        fold(along(0.62), night, 2, 0.5),
-        flapStar(163, 176, 4),
-        flapStar(185, 214, 4.5),
-        flapStar(196, 262, 4),
-        // the hem
-        stroke('M190 268Q203 276 220 264', '#ffe08a', 2),
-        fill('M190 270Q203 278 220 266L224 292L188 292Z', '#ff5a3a'),
-      ),
-      stroke(outline, '#ffb04a', 1.8, 0.95),
-      // the end of the roll, and the tie
-      stroke('M213 280A7 6 -20 1 0 203 283A4 3.4 -20 1 0 207 277', '#8a1e3a', 1.3, 0.8),
-      tie(161.5, 167, 7),
-      tie(193, 240, 9.4),
+/** Rolled up at its right side. */
+const roll: Section[] = [
+  [140.5, 124, 2.6],
+  [156, 154, 6],
+  [172, 190, 8],
+  [189, 230, 9.4],
+  [207, 277, 10.4],
+]
+const { outline } = sides(roll)
+const along = (by: number) => roll.map(([x, y, r]): [number, number] => [x + r * by, y - r * by * 0.42])
+export const rolledFlap: Art = seenFrom(
+  together(
+    form(outline, night, { size: 18, round: 0.7, line: 0 }),
+    within(
+      outline,
+      blurred(stroke(smooth(along(-0.45), false), '#b060ff', 5, 0.8), 2.5),
+      fold(along(0.1), night, 2.2, 0.6),
+      fold(along(0.62), night, 2, 0.5),
+      flapStar(163, 176, 4),
+      flapStar(185, 214, 4.5),
+      flapStar(196, 262, 4),
+      // the hem
+      stroke('M190 268Q203 276 220 264', '#ffe08a', 2),
+      fill('M190 270Q203 278 220 266L224 292L188 292Z', '#ff5a3a'),
     ),
-    inLevel.door,
-  )
-})()
+    stroke(outline, '#ffb04a', 1.8, 0.95),
+    // the end of the roll
+    stroke('M213 280A7 6 -20 1 0 203 283A4 3.4 -20 1 0 207 277', '#8a1e3a', 1.3, 0.8),
+  ),
+  inLevel.door,
+)
+const tie = (x: number, y: number, r: number) =>
+  together(stroke(`M${x - r} ${y + r * 0.42}L${x + r} ${y - r * 0.42}`, '#e02a70', 4), bow(x, y, -16))
+/** They hold the roll. */
+export const flapTies: Art = seenFrom(together(tie(161.5, 167, 7), tie(193, 240, 9.4)), inLevel.door)

@@ -1,20 +1,24 @@
 // The tent's door: its flap is rolled up at the side while mother goes to bed, and falls shut behind her.
 import type { Clips } from '../animation/clips.ts'
-import { during, each } from '../animation/frames.ts'
-import type { Definition, Key, Layer } from '../engine/definition.ts'
+import { each } from '../animation/frames.ts'
+import type { Definition, Key } from '../engine/definition.ts'
 import { degree, type Place } from '../engine/place.ts'
 
 /** The tip of the flap, and how far its right side goes outwards for each unit down. */
 const tip: [number, number] = [0, -105]
 const slant = 0.452
-/** Drawn aside to a part of its width; its right side stays where it is. */
-const drawn = (wide: number): Place => {
-  const lean = Math.atan((1 - wide) * slant)
+/** Cloth that hangs from the tip, narrower than it is, and leaning to the right by so much for each unit down. */
+const hangs = (wide: number, right: number): Place => {
+  const lean = Math.atan(right)
   return { scale: [wide, 1 / Math.cos(lean)], skew: [-lean / degree, 0] }
 }
-const flap: Layer = { show: 'openani', y: tip[1], middle: tip }
-/** The flap before it is rolled up, and when it falls. */
-const aside = drawn(0.15)
+/** The flap, drawn aside to a part of its width; its right side stays where it is. */
+const drawn = (wide: number): Place => hangs(wide, (1 - wide) * slant)
+/** What is rolled up at its left side meanwhile: the wider the flap, the thinner the roll. */
+const rolled = (wide: number): Place => hangs(1.1 - wide, (0.1 - wide) * 0.54)
+const fromTip = { y: tip[1], middle: tip }
+/** The width of what can be seen of the flap when the roll is tied up: nothing, because the roll covers it. */
+const aside = 0.1
 /** The frames on which the flap is drawn aside, and on which it falls shut. */
 const [opens, open, falls, shut, end] = [6, 13, 45, 54, 59]
 
@@ -64,19 +68,34 @@ export const door: Clips = {
       // The light of the fires moves with her. It is weaker here, because the lamps at the tent shine on her, too.
       { show: goes, on: [0, gone], shines: true, alpha: 0.7 },
       {
-        ...flap,
-        on: during([0, open], [falls, end]),
+        show: 'flapties',
+        on: [open, falls],
+        keys: { [open]: { alpha: 0 }, [open + 4]: { alpha: 1 }, [falls - 4]: { alpha: 1 }, [falls]: { alpha: 0 } },
+      },
+      {
+        show: 'rolledflap',
+        ...fromTip,
+        on: [opens, shut - 1],
+        keys: {
+          [opens]: rolled(1),
+          [open]: rolled(aside),
+          [falls]: rolled(aside),
+          [shut]: { ...rolled(1), ease: -1 },
+        },
+      },
+      {
+        show: 'openani',
+        ...fromTip,
         keys: {
           [opens]: drawn(1),
-          [open]: aside,
-          [falls]: aside,
+          [open]: drawn(aside),
+          [falls]: drawn(aside),
           // It swings a little before it rests.
           [shut]: { ...drawn(1.04), ease: -1 },
           [shut + 3]: drawn(0.98),
           [end]: drawn(1),
         },
       },
-      { show: 'rolledflap', on: [open + 1, falls - 1] },
     ],
   },
 }
