@@ -1,4 +1,6 @@
 // The clock that all clips share: the current tick, and scripts that wait for their turn.
+
+import type { Box } from './bounds.ts'
 import type { Clip } from './clip.ts'
 import type { Script, World } from './definition.ts'
 import type { Changes } from './hand-over.ts'
@@ -17,6 +19,8 @@ export class Time {
   changes?: Changes
   /** Figures and things that are moving from one hand to another. They are updated last in each tick, because hands move, too. */
   handed: PoseBlend[] = []
+  /** Where it burns now: whoever flies to his place leaps over it. */
+  fires: () => Box[] = () => []
   private ticking = false
   private depth = 0
   private readonly waiting: Clip[] = []

@@ -44,6 +44,10 @@ export class Carrying {
     sightOf(copy).clip.comeFrom(before, true)
     this.pass(new Passage(copy, layerOf(before.clip, scene), true))
   }
+  /** Whether it is still on its way into the hand or out of it. */
+  get flies(): boolean {
+    return this.passages.length > 0
+  }
   private pass(...passages: Passage[]): void {
     for (const passage of this.passages) passage.end()
     this.passages = passages

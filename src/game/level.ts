@@ -48,8 +48,9 @@ export class Level {
     const { game, bubbles } = this
     if (this.rests) return
     this.taps.tick()
-    bubbles.baby.tick(game.nextAction)
-    bubbles.others.tick(game.nextAction)
+    const { flies } = this.taps.carrying
+    bubbles.baby.tick(game.nextAction, flies)
+    bubbles.others.tick(game.nextAction, flies)
     this.wishQueue.tick()
     this.cues()
     if (game.isWaiting) babyReaction(game)

@@ -28,6 +28,7 @@ export class Taps {
     private readonly bubbles: Record<Asker, WishBubble>,
   ) {
     this.carrying = new Carrying(game.stage.time)
+    game.stage.time.fires = () => this.dangers
   }
 
   press(pointer: Pointer): void {
