@@ -95,7 +95,7 @@ const reachesPomsy = 19
 const end = reachesPomsy + 27
 
 export const wind: Clips = {
-  wind: { layers: bursts.map((burst, on) => ({ show: drawn(burst, on), on })) },
+  wind: () => ({ layers: bursts.map((burst, on) => ({ show: drawn(burst, on), on })) }),
   /** It is heard until Pomsy laughs in her jacket: characters/pomsy/camp/laughter.ts. */
   aair: {
     scripts: {

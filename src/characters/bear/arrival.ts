@@ -14,13 +14,13 @@ const walk: Walk = { from: { x: -392.6, y: -44.1, scale: 0.9 }, to: here, frames
 const up: Pose = { back: { turn: -2.5, y: -5 }, head: { turn: -4, y: -2 }, wag: -10 }
 const down: Pose = { back: { turn: 2, y: 3 }, head: { turn: 5, y: 4 }, wag: 8 }
 
-const walks = play(walking(bear(), legs, walk), joints, inPace(legs, walk, [up, down, up, down]))
+const walks = () => play(walking(bear(), legs, walk), joints, inPace(legs, walk, [up, down, up, down]))
 
 export const arrival: Clips = {
   Bear_walkin: walks,
   /** A few steps on the spot. */
   Bear_walk: () => ({
-    ...walks,
+    ...walks(),
     frames: 28,
     scripts: once(27, (_, story) => {
       story.playSound('BhaluSound')

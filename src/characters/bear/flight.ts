@@ -31,13 +31,13 @@ const whirls: [frames: [number, number], Pose][] = [
     { frontNear: -8, frontFar: -10, hindNear: 12, hindFar: 8, back: { y: -4 }, head: { y: -1 }, jaw: { scale: [1, 1.08] } },
   ],
 ]
-const running: Definition = {
+const running = (): Definition => ({
   layers: whirls.flatMap(([on, pose]) =>
     keyframes(bear({ eyes: 'beareyesangrycopy2', growls: true }), joints, { 0: pose }).map(
       (layer): Layer => ({ ...layer, on, mode: 'still', frame: layer.frame ?? 0 }),
     ),
   ),
-}
+})
 
 /** The frames on which he begins to run, draws back, dashes off, is halfway, is gone, and on which the clip ends. */
 const [begins, back, off, half, gone, end] = [18, 46, 52, 56, 61, 72]

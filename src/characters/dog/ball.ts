@@ -33,5 +33,5 @@ const picksUp = play(
 export const ball: Clips = {
   /** If he is jumping or begging, he first gets down on his four legs. */
   dogballpick: () =>
-    finishFirst({ jump: { clip: hop, busy: [[5, 15]] }, stand: { clip: pleading, busy: [[3, 32]], ends: 30 } }, picksUp),
+    finishFirst({ jump: { clip: hop, busy: [[5, 15]] }, stand: { clip: pleading(), busy: [[3, 32]], ends: 30 } }, picksUp),
 }

@@ -24,9 +24,9 @@ const bearings: Bearing[] = [
   [onFourLegs(happy), standing, { 32: lands, 33: {} }],
 ]
 /** At the end he is down on his four legs again. */
-export const pleading: Definition = { frames: 34, layers: through(...bearings) }
-const pleads = (then: Script): Definition => ({
-  ...pleading,
+export const pleading = (): Definition => ({ frames: 34, layers: through(...bearings) })
+const pleads = (then: Script) => (): Definition => ({
+  ...pleading(),
   scripts: once(33, (clip, story) => {
     story.stopSound('dogBreathSND')
     then(clip, story)

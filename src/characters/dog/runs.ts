@@ -23,7 +23,7 @@ const start = { x: 0, y: 0, scale: 1 }
 const { x, y } = seenFrom(dogBesideHer, dogAtCamp)
 
 export const runs: Clips = {
-  dogjumpnearpomsycopy: {
+  dogjumpnearpomsycopy: () => ({
     frames: 19,
     layers: [
       bounding(
@@ -39,7 +39,7 @@ export const runs: Clips = {
       story.ask('dog1', 'stand')
       story.ask('bonedog', 'blank')
     }),
-  },
+  }),
 
   runjump: {
     frames: 33,

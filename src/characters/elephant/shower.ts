@@ -93,16 +93,19 @@ const water: Layer = {
   })),
 }
 /** The last drops, and her trunk comes down. Pomsy has left already. */
-const ends: Unfinished = {
+const ends = (): Unfinished => ({
   clip: { frames, layers: [water, ...keyframes(showering(), joints, poses, { trunk })] },
   busy: showers.map(({ lifts, down }) => [lifts + 7, down - 1]),
   ends: showers[1].stops - 6,
-}
+})
 
 export const shower: Clips = {
   Elephantatbath: () =>
-    finishFirst({ shower: ends }, play(atBath(), joints, breathes, { frames: 61, scripts: { 60: (clip) => clip.playFrom(0) } })),
-  Elephantshawor: {
+    finishFirst(
+      { shower: ends() },
+      play(atBath(), joints, breathes, { frames: 61, scripts: { 60: (clip) => clip.playFrom(0) } }),
+    ),
+  Elephantshawor: () => ({
     frames,
     scripts: { [frames - 1]: staysWet },
     layers: [
@@ -128,5 +131,5 @@ export const shower: Clips = {
       ...keyframes(showering(), joints, poses, { trunk }),
       ...showers.map(({ pours, stops }) => soundLayer('showerSND', 'ShowerSound', [pours, stops - 1])),
     ],
-  },
+  }),
 }

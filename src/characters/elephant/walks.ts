@@ -51,12 +51,12 @@ const onTheWay = (walk: Walk, show: Layer['show']): Layer => ({ show: { layers: 
 const trumpets: Script = (_, story) => story.playSound('ElephantSound')
 
 export const walks: Clips = {
-  Elephantwalkboy: steps(comes.slowly, boy('Boy_normal')),
-  Elephantwalk: steps(comes.toTheHut),
-  Elephantwalkboypomsy: onTheRoad(withPomsy),
-  Elephantwalkboypomsydog: onTheRoad(withAll),
-  Elephanthaltboypomsy: toItsEnd(withPomsy),
-  Elephanthaltboypomsydog: toItsEnd(withAll),
+  Elephantwalkboy: () => steps(comes.slowly, boy('Boy_normal')),
+  Elephantwalk: () => steps(comes.toTheHut),
+  Elephantwalkboypomsy: () => onTheRoad(withPomsy),
+  Elephantwalkboypomsydog: () => onTheRoad(withAll),
+  Elephanthaltboypomsy: () => toItsEnd(withPomsy),
+  Elephanthaltboypomsydog: () => toItsEnd(withAll),
 
   /** Into the jungle, with the boy. They are heard before they are seen. */
   Elephantin: {
@@ -83,7 +83,7 @@ export const walks: Clips = {
     },
   },
   /** Out of the jungle, with Pomsy. */
-  Elephantgo: {
+  Elephantgo: () => ({
     layers: [onTheWay(leaves.theJungle, steps(leaves.theJungle, withPomsy))],
     scripts: {
       73: (_, story) => story.stopSound('elephantWalkSND'),
@@ -92,7 +92,7 @@ export const walks: Clips = {
         story.currentStep?.goto(1)
       }),
     },
-  },
+  }),
 
   /** To the village, alone. */
   Elephanthomein: {
@@ -107,7 +107,7 @@ export const walks: Clips = {
     },
   },
   /** Home to Pomsy's parents, with all of them. */
-  Elephanthomego: {
+  Elephanthomego: () => ({
     layers: [{ ...onTheWay(leaves.theHut, steps(leaves.theHut, waving)), on: [0, 103] }],
     scripts: {
       // His parents wave until they are gone, and their eyes follow them.
@@ -122,5 +122,5 @@ export const walks: Clips = {
         story.currentStep?.playFrom('home')
       }),
     },
-  },
+  }),
 }

@@ -43,10 +43,11 @@ function strides(frame: number): Pose {
 }
 
 export const walks: Clips = {
-  MonkeyWalk: play(
-    monkey(),
-    joints,
-    each(beats(0, 1, cycle + 1), (frame) => ({ [frame]: strides(frame) })),
-    { steady: true },
-  ),
+  MonkeyWalk: () =>
+    play(
+      monkey(),
+      joints,
+      each(beats(0, 1, cycle + 1), (frame) => ({ [frame]: strides(frame) })),
+      { steady: true },
+    ),
 }

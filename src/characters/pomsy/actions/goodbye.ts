@@ -16,7 +16,7 @@ export const waves: Definition = play(over(ridingHome({ mouth: 1 }), 'nearHand',
 })
 
 export const goodbye: Clips = {
-  Babystnd34newdressbye: {
+  Babystnd34newdressbye: () => ({
     ...waves,
     scripts: {
       0: count('byeCount'),
@@ -31,5 +31,5 @@ export const goodbye: Clips = {
         story.ask('elephant', 'dognormal')
       },
     },
-  },
+  }),
 }

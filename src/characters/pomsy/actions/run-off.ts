@@ -4,10 +4,10 @@ import { once, turns } from '../../../animation/counted-loops.ts'
 import { mood } from '../moods.ts'
 
 export const runOff: Clips = {
-  Babystnd34onlytensecopy: {
+  Babystnd34onlytensecopy: () => ({
     ...mood('onlyTense'),
     scripts: turns(2, 'tenseCount', 24, (_, story) => story.currentBaby?.goto('runpomsy')),
-  },
+  }),
   Babystnd34run: {
     labels: { end: 54 },
     scripts: once(54, (_, story) => {
