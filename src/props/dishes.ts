@@ -22,10 +22,12 @@ const dish = (...vapour: Layer[]): Layer[] => [front, ...vapour, leg, back]
 /** For thought bubbles, without steam. */
 export const [bowlOfGravy, bowlWithLeg] = [full(), dish()]
 
+/** The bone of an eaten leg. */
+const bare: Layer = { show: 'bittenleg', frame: 2 }
 /** While somebody eats, he holds the chicken leg. Then its bone flies back into the gravy. */
 function bone(eater: string, hand: Place): Layer {
   const [eats, flies, lies] = [1, 2, 8]
-  const inGravy: Place = { x: 1, y: -9, turn: 14 }
+  const inGravy: Place = { x: 1, y: -9, scale: 0.6, turn: 14 }
   return {
     show: {
       scripts: {
@@ -34,8 +36,7 @@ function bone(eater: string, hand: Place): Layer {
       },
       layers: [
         {
-          show: 'bonecopy',
-          scale: 0.62,
+          ...bare,
           ...hand,
           on: [flies, lies],
           keys: { [flies]: {}, [lies]: { ...inGravy, along: arc(hand, inGravy, 20) } },
@@ -53,7 +54,7 @@ const plate = (shadow: Layer, eater: string, hand: Place): Definition =>
   ])
 
 /** When Dabbo stops eating, the bone flies from his paws into his dish. */
-const gnawed = homing([{ show: 'bonecopy', y: -9, turn: 14, scale: 0.62 }], { x: -36, y: -16, turn: -64 }, 30, () => true)
+const gnawed = homing([{ ...bare, y: -9, turn: 14, scale: 0.6 }], { x: -36, y: -16, turn: -64 }, 30, () => true)
 
 type OnTray = Record<keyof typeof onTray, Layer['show']>
 const tray = (things: OnTray): Layer[] =>
@@ -67,8 +68,8 @@ const loaves = layers(...arranged.bread.shows)
 
 export const dishes: Clips = {
   chickensoupcopy2: pickable([...full(steam), shade()]),
-  chickensoup: plate(shade(), 'eatdad', { x: 24, y: -120, turn: -20 }),
-  chickensoupcopy: plate(shade(-3), 'eatboy', { x: -40, y: -30, turn: -40 }),
+  chickensoup: plate(shade(), 'eatdad', { x: 24, y: -120, scale: 0.71, turn: -20 }),
+  chickensoupcopy: plate(shade(-3), 'eatboy', { x: -40, y: -30, scale: 0.58, turn: -40 }),
   /** The dog's dish: on the tray, and beside him, where he empties it. */
   chickensoupcopy3: pickable([...dish(steam), shade()]),
   chickensoupdog: thing(

@@ -8,11 +8,12 @@ import { homing } from '../../animation/toss.ts'
 import type { Definition, Layer, Script } from '../../engine/definition.ts'
 import type { Place } from '../../engine/place.ts'
 import { partOf } from '../../layout/painted-parts.ts'
+import { chickenLeg } from '../eating-chicken.ts'
 import { atRest, lying, onFourLegs, shade, standing } from './figure.ts'
 import { type Bearing, through } from './posture.ts'
 
-/** What he eats, and its dish: full, and after he has taken it. */
-type Meal = { food: Layer; taken: Place; full: Layer; empty: Layer }
+/** What he eats, and its dish: full, and after he has taken it. After the first bites there may be less of it. */
+type Meal = { food: Layer; taken: Place; full: Layer; empty: Layer; later?: Layer['show'] }
 
 const bowl: Place = { x: 66.1, y: 69.3, scale: [-1.267, 1.267] }
 const fullBowl: Layer = { show: 'bowlbone', ...bowl }
@@ -28,10 +29,11 @@ const bone: Meal = {
 }
 const dish: Place = { x: 69.7, y: 54.5, scale: 0.81 }
 const leg: Meal = {
-  food: { show: 'legpeace', scale: 0.44 },
+  food: { show: chickenLeg(33), scale: 0.44 },
   taken: { x: 48, y: 59, turn: -13.6 },
   full: { show: 'chickensoupdog', ...dish, frame: 0 },
   empty: { show: 'chickensoupdog', ...dish, frame: 3 },
+  later: chickenLeg(0, 19, 102),
 }
 
 const eyes = 'dogeyenormalcopy2'
@@ -85,7 +87,7 @@ function taking({ food, taken, full, empty }: Meal, then: Script): Definition {
 }
 
 /** Two bites in each turn, with chewing after them. */
-function eating({ food, empty }: Meal): Definition {
+function eating({ food, empty, later = food.show }: Meal): Definition {
   const bitten = [
     { bite: 0, chews: [35, 41, 47, 53, 60, 67, 74] },
     { bite: 83, chews: [117, 123, 130, 136] },
@@ -104,7 +106,7 @@ function eating({ food, empty }: Meal): Definition {
     [bite + 19]: 1,
     ...inTurn(chews, 0, 1),
   }))
-  const figure = withMeal(resting, { food: { ...held, ...food }, empty })
+  const figure = withMeal(resting, { food: { ...held, ...food, show: later }, empty })
   return { frames: 145, layers: [...keyframes(figure, atRest, { ...poses, 144: chewing }, { mouth }), shade()] }
 }
 

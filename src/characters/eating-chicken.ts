@@ -1,0 +1,19 @@
+// A chicken leg in somebody's hands or paws: less of it after every bite, until only the bone is left.
+import type { Definition } from '../engine/definition.ts'
+
+/** It plays by itself, however often its eater's clip begins anew. The bites are told by their ticks since he got it. */
+export const chickenLeg = (...bites: number[]): Definition => {
+  const last = bites[bites.length - 1]
+  return {
+    scripts: { [last]: (clip) => clip.stop() },
+    layers: [
+      { show: 'legpeacecopy', on: [0, bites[0] - 1] },
+      {
+        show: 'bittenleg',
+        frame: 0,
+        on: [bites[0], last],
+        keys: Object.fromEntries(bites.map((tick, frame) => [tick, { frame }])),
+      },
+    ],
+  }
+}
