@@ -1,22 +1,16 @@
 // Pomsy laughs in her warm jacket, and cheers with her family.
 import type { Clips } from '../../../animation/clips.ts'
 import { turns } from '../../../animation/counted-loops.ts'
-import { between, type Figure, over, type Pose, play } from '../../../animation/rig.ts'
+import { over, type Pose, play } from '../../../animation/rig.ts'
 import { waits } from '../../../animation/scripting.ts'
-import { type Face, sitting } from '../figure.ts'
+import { sitting } from '../figure.ts'
 import { mood } from '../sitting.ts'
-import { farHand, inBlouse, inJacket, nearHand } from './figure.ts'
+import { farHand, inJacket, nearHand } from './figure.ts'
+import { puttingOn } from './putting-on.ts'
 
 /** Her hands are up beside her face, and she bounces with joy. */
 const down: Pose = { ...nearHand(86, 34), ...farHand(-60, 40), head: { turn: -2, y: 3 }, body: { scale: [1.02, 0.96] } }
 const up: Pose = { ...nearHand(88, 8), ...farHand(-54, 14), head: { turn: 5, y: -3 }, body: { y: -5, scale: [0.99, 1.06] } }
-
-/** Her jacket is a part of its own here, over her blouse: so it comes to her from where it hung. */
-const puttingOn = (face?: Face): Figure =>
-  between(
-    { ...inJacket(face), top: inBlouse().top },
-    { farHand: { jacket: { ...inJacket().top, show: 'openJacket', worn: true } } },
-  )
 
 export const laughter: Clips = {
   /** First about the jacket, which ends the wind; later because everybody may stay up. */

@@ -1,0 +1,46 @@
+// Pomsy gets her jacket: it flies behind her back, and then spreads over her blouse and down her sleeves.
+import type { Figure } from '../../../animation/rig.ts'
+import type { Layer } from '../../../engine/definition.ts'
+import type { Face } from '../figure.ts'
+import { inBlouse, inJacket } from './figure.ts'
+
+/** The ticks until it is at her back, and until a part of it is seen. */
+const [arrives, spreads] = [4, 4]
+/** When it reaches each part. */
+const reaches: Record<string, number> = { top: 4, nearUpperArm: 4, farUpperArm: 4, nearForearm: 6, farForearm: 6 }
+
+/** Shows one thing first, and then the other one. It plays once, however often her own clip begins anew. */
+const turnsInto = (before: Layer, after: Layer, from: number): Layer => ({
+  ...after,
+  frame: undefined,
+  show: {
+    scripts: { [from + spreads]: (clip) => clip.stop() },
+    layers: [
+      {
+        show: after.show,
+        frame: after.frame,
+        on: [from, from + spreads],
+        alpha: 0,
+        keys: { [from]: {}, [from + spreads]: { alpha: 1 } },
+      },
+      { show: before.show, frame: before.frame, on: [0, from + spreads - 1] },
+    ],
+  },
+})
+
+export function puttingOn(face?: Face): Figure {
+  const [blouse, jacket] = [inBlouse(face), inJacket(face)]
+  const changing = Object.entries(reaches).map(([part, from]) => [part, turnsInto(blouse[part], jacket[part], from)])
+  const gone = arrives + spreads
+  const flies: Layer = {
+    show: {
+      scripts: { [gone]: (clip) => clip.stop() },
+      layers: [{ show: 'jacket_p', on: [0, gone - 1], keys: { [arrives]: { alpha: 1 }, [gone]: { alpha: 0 } } }],
+    },
+    x: 14,
+    y: 86,
+    scale: 1.4,
+    worn: true,
+  }
+  return { ...jacket, ...Object.fromEntries(changing), jacket: flies }
+}
