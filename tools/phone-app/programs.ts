@@ -11,7 +11,9 @@ export const programs = {
       process.env.CAPACITOR_ANDROID_STUDIO_PATH ?? '',
       '/Applications/Android Studio.app',
       'C:\\Program Files\\Android\\Android Studio\\bin\\studio64.exe',
-      ...['/usr/local', '/opt', homedir()].map((folder) => join(folder, 'android-studio/bin/studio')),
+      ...['/usr/local', '/opt', homedir()].flatMap((folder) =>
+        ['studio', 'studio.sh'].map((file) => join(folder, 'android-studio/bin', file)),
+      ),
     ],
   },
   ios: { name: 'Xcode', from: 'the App Store of a Mac', project: 'ios/App/App.xcodeproj', places: ['/Applications/Xcode.app'] },
