@@ -45,6 +45,11 @@ export default defineConfig({
     chunkSizeWarningLimit: 600,
     reportCompressedSize: false,
   },
-  // Only a fault takes this long, however busy the machine is.
-  test: { testTimeout: 600_000, hookTimeout: 600_000, expect: { poll: { timeout: 120_000 } } },
+  test: {
+    globalSetup: 'testing/without-chromium.ts',
+    // Only a fault takes this long, however busy the machine is.
+    testTimeout: 600_000,
+    hookTimeout: 600_000,
+    expect: { poll: { timeout: 120_000 } },
+  },
 })

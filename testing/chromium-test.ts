@@ -14,8 +14,8 @@ import type { Plugin } from 'vite'
 import { test as base, expect } from 'vitest'
 import type { Point } from '../src/engine/place.ts'
 import type { Game } from '../src/game/game.ts'
-import { findChromium } from '../tools/find-chromium.mjs'
 import { type Opened, openChromium } from './chromium.ts'
+import { findChromium } from './find-chromium.mjs'
 
 declare global {
   // In the page: the running game.

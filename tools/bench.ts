@@ -1,16 +1,19 @@
-// Measures the game: npm run bench. Fails if something takes too long.
-// With --rounds N it plays so many times in one page instead, to find memory leaks.
-import { parseArgs } from 'node:util'
+// Measures the game, and fails if something takes too long.
 import { Stage } from '../src/engine/stage.ts'
 import { library } from '../src/library/index.ts'
 import { openChromium } from '../testing/chromium.ts'
+import { advice, findChromium } from '../testing/find-chromium.mjs'
 import { musicHole } from './bench/music.ts'
 import { phone } from './bench/phone.ts'
 import { growth } from './bench/rounds.ts'
 import { type Scene, scenes, time } from './bench/scenes.ts'
 import { start } from './bench/start.ts'
+import { quit, typed } from './command.ts'
 
-const { values } = parseArgs({ options: { rounds: { type: 'string' } } })
+const help = `npm run bench -- [--rounds N]
+  With --rounds it plays so many times in one page instead, to find memory leaks.`
+const { rounds } = typed(help, { rounds: 'number' }).asked
+if (!findChromium()) quit(advice)
 
 type Cost = { what: string; is: number; most: number; unit: string }
 function judge(name: string, ...costs: Cost[]): void {
@@ -45,10 +48,10 @@ async function measureScenes(): Promise<void> {
   })
 }
 
-if (values.rounds) {
-  const { heap, listeners } = await growth(Number(values.rounds))
+if (rounds) {
+  const { heap, listeners } = await growth(rounds)
   judge(
-    `${values.rounds} rounds leave nothing behind`,
+    `${rounds} rounds leave nothing behind`,
     { what: 'memory grows', is: heap, most: 3, unit: 'MB' },
     { what: 'listeners grow', is: listeners, most: 10, unit: 'in all' },
   )

@@ -43,4 +43,4 @@ export function findChromium() {
   return [env.CHROME_PATH ?? '', ...onPath, ...(places[platform]?.() ?? [])].find((file) => file && runs(file))
 }
 
-export const advice = 'Please install Chromium or Chrome for the browser tests, or say in CHROME_PATH where it is.'
+export const advice = 'Please install Chromium or Chrome, or say in CHROME_PATH where it is.'
