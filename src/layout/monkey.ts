@@ -26,7 +26,7 @@ export type MonkeyPiece = keyof typeof monkeyPieces
 
 const near = 0.395
 const far: [number, number] = [-0.376, 0.376]
-export const monkeyStands: Record<MonkeyPiece, Place> = {
+export const monkeyStands = {
   eyes: { x: -27, y: -24 },
   mouth: { x: -29.5, y: 0 },
   face: { x: -22, y: -28 },
@@ -45,4 +45,4 @@ export const monkeyStands: Record<MonkeyPiece, Place> = {
   farForearm: { x: -54.7, y: 31.5, scale: far },
   farPalm: { x: -55, y: 39.5, scale: far },
   farUpperArm: { x: -47.5, y: 21.5, scale: far },
-}
+} satisfies Record<MonkeyPiece, Place>

@@ -36,12 +36,12 @@ const leg = (side: 'near' | 'far', hip: [number, number], knee: [number, number]
   [`${side}Ankle`]: { at: ankle, moves: [`${side}Foot`] },
 })
 /** Where his fingers hold the bananas. */
-const stalk: [number, number] = [11.4, 39.6]
+export const stalk = { x: 11.4, y: 39.6 }
 export const joints: Joints = {
   lips: { at: 'mouth', moves: ['mouth'] },
   head: { at: [-21, 12], moves: ['lips', 'eyes', 'face'] },
   ...arm('near', [-2, 21], [14, 27.4]),
-  nearGrip: { at: stalk, moves: ['bunch'] },
+  nearGrip: { at: [stalk.x, stalk.y], moves: ['bunch'] },
   ...arm('far', [-39, 21], [-53.8, 26.4]),
   farGrip: { at: 'farPalm', moves: ['bowl', 'lollipop'] },
   wag: { at: 'tail', moves: ['tail'] },

@@ -2,29 +2,42 @@
 import type { Tool } from '../../animation/inverse-kinematics.ts'
 import { type Figure, over, type Pose } from '../../animation/rig.ts'
 import type { Frames } from '../../engine/definition.ts'
+import type { Point } from '../../engine/place.ts'
+import { monkeyStands } from '../../layout/monkey.ts'
 import { lollipop } from '../../props/lollipop.ts'
-import { does, type Look, monkey } from './figure.ts'
+import { does, type Look, monkey, stalk } from './figure.ts'
+
+/** While his arms hang. */
+const [bananas, palm] = [monkeyStands.bunch, monkeyStands.farPalm]
+const bowlOnPalm = { x: -57, y: 24.5 }
+const sweetInFist = { x: -55, y: 56.5 }
+const apart = (thing: Point, { x, y }: Point): Tool['tip'] => [thing.x - x, thing.y - y]
 
 /** The place and angle of the bananas; his hand moves with them. */
 export const bunch = (x: number, y: number, turn: number, hand: number): Tool => ({
-  tip: [-10.2, -13.9],
+  tip: apart(bananas, stalk),
   at: [x, y],
-  turn: turn + 36.2,
+  turn: turn - bananas.turn,
   hand,
 })
 /** The place of the bowl on his open hand. */
-export const bowl = (x: number, y: number): Tool => ({ tip: [-2, -15], at: [x, y], turn: 0, hand: -8 })
+export const bowl = (x: number, y: number): Tool => ({ tip: apart(bowlOnPalm, palm), at: [x, y], turn: 0, hand: -8 })
 /** The place of the sweet; if his fist is turned by 180 degrees, it points up. */
-export const sweet = (x: number, y: number, turn: number): Tool => ({ tip: [0, 17], at: [x, y], turn, hand: turn })
+export const sweet = (x: number, y: number, turn: number): Tool => ({
+  tip: apart(sweetInFist, palm),
+  at: [x, y],
+  turn,
+  hand: turn,
+})
 
 export const withBowl = (look: Look): Figure => ({
-  bowl: { show: 'flowerbowlcopy2', x: -57, y: 24.5, scale: [-0.34, 0.34], frame: 0 },
+  bowl: { show: 'flowerbowlcopy2', ...bowlOnPalm, scale: [-0.34, 0.34], frame: 0 },
   ...monkey({ mouth: 1, free: 1, ...look }),
 })
 /** Her lollipop, in the same size as in her hand. */
 export function withLollipop(look: Look, on?: Frames): Figure {
   const { farPalm, farUpperArm, ...rest } = monkey({ free: 3, ...look })
-  return { ...rest, farPalm, lollipop: { show: lollipop, frame: 0, x: -55, y: 56.5, turn: 180, scale: 0.458, on }, farUpperArm }
+  return { ...rest, farPalm, lollipop: { show: lollipop, frame: 0, ...sweetInFist, turn: 180, scale: 0.458, on }, farUpperArm }
 }
 /** His near arm is in front of his face. */
 export const offering = (figure: Figure): Figure => over(figure, 'nearForearm', 'nearUpperArm', 'nearPalm', 'bunch')
