@@ -8,6 +8,7 @@ import { inside, type Place } from '../../engine/place.ts'
 import { cabin, inPlane, inWindow, openings } from '../../layout/camp.ts'
 import { elsewhere, inHead, pose } from '../../layout/mother.ts'
 import { painted } from '../../layout/picture-names.ts'
+import { propeller } from './propeller.ts'
 
 const picture = (show: keyof typeof inPlane, outline?: string): Layer => ({
   show,
@@ -66,6 +67,7 @@ export const plane: Clips = {
       { show: 'airowindowdadcopy', ...cabin.dog },
       { show: 'airowindowdad', ...cabin.father },
       { show: 'palrt', ...cabin.cockpit },
+      { show: propeller, x: -533, y: -131, turn: 12 },
       picture(painted.plane),
     ],
   },
