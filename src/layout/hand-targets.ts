@@ -29,12 +29,12 @@ const camp = {
   juice1: [371, 343, 6.9, 6.6],
   juice3: [285, 416, -17.1, -17.4],
   mother: [119, 300, -41.9, 138.4],
-  door: [193, 257, 40, 40],
+  door: [162, 236, 40, 40],
   'beside the tent': [375, 212, -14.6, 165.7],
   'pomsy standing': [340, 262, -45.6, 134.7],
   phone: [391, 385, -14.2, -14.4],
   ball: [634, 358, -8.9, -9.2],
-  'mother standing': [117, 232, -36.8, 143.5],
+  'mother standing': [84, 268, 22, 22],
 } satisfies Record<string, Target>
 const jungle = {
   aside: [867.5, -91.9, -9, 171.2],

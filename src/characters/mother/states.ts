@@ -24,13 +24,13 @@ export const stateClips: Clips = {
       sayok: 'Mom_ok',
       tent: {},
       blank: {},
-      stand: { show: 'pomssmom_Normal', at: { x: 3.6, y: -42 } },
+      stand: { show: 'pomssmom_Normal', at: { x: -78, y: -42 } },
     },
     above: [
       // What is brought to the pot is given to her.
-      { ...hitArea('mhit', { x: 2, y: 26, scale: [1, 1.41] }), in: { stand: { x: 4, y: -40, scale: [0.75, 1.66] } } },
+      { ...hitArea('mhit', { x: 2, y: 26, scale: [1, 1.41] }), in: { stand: { x: -78, y: -40, scale: [0.75, 1.66] } } },
       { show: 'potcopy', name: 'saucepot', ...potStands, always: true },
     ],
-    below: [{ show: 'shadow000', y: 96, scale: 1.1, in: { stand: { x: 4, scale: 0.7 } } }],
+    below: [{ show: 'shadow000', y: 96, scale: 1.1, in: { stand: { x: -78, scale: 0.7 } } }],
   }),
 }
