@@ -20,6 +20,8 @@ export class Carrying {
   held?: Held
   private targetObject?: Clip
   private shade?: Clip
+  /** How large it is when it waits beside the stage. */
+  private size = 1
   private passages: Passage[] = []
 
   constructor(private readonly time: Time) {}
@@ -37,7 +39,8 @@ export class Carrying {
     source?.goto(source.frame + 1)
     const [lost] = changesDuring(steps, this.time).loses
     const before = alike ?? (lost instanceof Clip ? new Sight(lost) : undefined)
-    if (before && isMirrored(sightOf(copy).matrix) !== isMirrored(before.matrix)) copy.scaleX *= -1
+    this.size = copy.scale
+    if (before) this.resemble(copy, before)
     this.held = new Held(copy, pointer, this.shade)
     if (!before) return
     this.grasp(this.held, copy, before, pointer)
@@ -47,6 +50,12 @@ export class Carrying {
   /** Whether it is still on its way into the hand or out of it. */
   get flies(): boolean {
     return this.passages.length > 0
+  }
+  /** In the hand it looks the same way as before, and is never smaller. */
+  private resemble(copy: Clip, before: Sight): void {
+    const now = sightOf(copy)
+    if (isMirrored(now.matrix) !== isMirrored(before.matrix)) copy.scaleX *= -1
+    copy.scale *= Math.max(1, now.wayTo(before).scale)
   }
   private pass(...passages: Passage[]): void {
     for (const passage of this.passages) passage.end()
@@ -76,7 +85,7 @@ export class Carrying {
   }
   removeDragObject(): void {
     if (!this.dragObject) return
-    this.dragObject.x = -300
+    Object.assign(this.dragObject, { x: -300, scale: this.size })
     this.dragObject.visible = false
     if (this.shade) this.shade.visible = false
     this.dragObject = this.targetObject = this.task = this.held = undefined

@@ -81,6 +81,7 @@ test.each([1, 2, 3])('level %i: nobody jumps or leaves the stage while being tak
       compare(`${name} in the hand`, mark, now, hand, pointer, i)
       mark = now
     }
+    if (was && mark.long < 0.95 * was.long) faults.set(`${name} shrinks in the hand`, [mark, was, pointer])
     carrying.held?.move(finger(width / 2, height / 2))
     const [, top, , bottom] = boxThrough(copy.matrixIn(), boxOf(copy)!)
     const above = height / 2 - fingertip - top
