@@ -83,6 +83,7 @@ export class Level {
   pause(): void {
     if (this.rests) return
     this.game.loudness.Paused = true
+    this.taps.pause()
     this.bigHand.leave()
     this.game.page.showBlackPatch(true)
   }
@@ -106,7 +107,6 @@ export class Level {
     if (this.taps.carrying.dragObject) this.bigHand.hide()
   }
   onMouseUp(pointer: Pointer): void {
-    if (this.rests) this.taps.cancel(pointer)
-    else this.taps.lift(pointer)
+    this.taps.lift(pointer)
   }
 }
