@@ -5,6 +5,9 @@ import { rests, runs } from './frames.ts'
 import { type Changes, type Figure, type Joints, type Pose, type Poses, play } from './rig.ts'
 import { speech, type Words } from './speech.ts'
 
+/** The frames on which the speaker has turned to the listener, begins to turn back, and is back. */
+export type Moments = { turned: number; leaves: number; back: number }
+
 export type Talk = {
   /** Its part `mouth` must be a clip of talking lips. */
   figure: Figure
@@ -14,14 +17,12 @@ export type Talk = {
   gesture?: Pose
   /** About how many frames a gesture takes. */
   pace?: number
-  /** The frames on which the speaker has turned, begins to turn back, and is back. */
-  frames: [turned: number, leaves: number, back: number]
-  /** The frames on which the lips move, unless `changes` says what the mouth does. */
-  lips?: [from: number, to: number]
-  /** The line. Its bubble follows `frames`, unless it has its own. */
+  /** The frame from which the lips move, until the speaker turns back; unless `changes` says what the mouth does. */
+  lips?: number
+  /** The line. Its bubble comes and goes with the turns, unless it has frames of its own. */
   says?: Words
-  /** Plays the sound of talking between two frames, which are repeated so many times. */
-  babble?: { from: number; to: number; turns?: number; silent?: true; counter?: Counter }
+  /** Plays the sound of talking from a frame until the speaker turns back, and repeats that so many times. */
+  babble?: { from: number; to?: number; turns?: number; silent?: true; counter?: Counter }
   /** What lies over the figure. */
   above?: Layer[]
   changes?: Changes
@@ -39,13 +40,10 @@ function gesturing([from, to]: [number, number], pose: Pose, gesture: Pose, pace
 }
 
 /** The sound ends with the last turn, or when the speaker vanishes. */
-function babbling({
-  from,
-  to,
-  turns = 1,
-  silent,
-  counter = 'talkCount',
-}: NonNullable<Talk['babble']>): Pick<Definition, 'labels' | 'scripts'> {
+function babbling(
+  { from, turns = 1, silent, counter = 'talkCount' }: NonNullable<Talk['babble']>,
+  to: number,
+): Pick<Definition, 'labels' | 'scripts'> {
   const begin: Script = (clip, story) => story.loop('talkSND', 'TalkSound', clip)
   const end: Script = (_, story) => (silent ? undefined : story.stopSound('talkSND'))
   const voice = silent ? {} : { [from]: begin }
@@ -56,34 +54,46 @@ function babbling({
   }
 }
 
-const moving = ([from, to]: [number, number]): Changes[string] => ({ [from]: runs(), [to + 1]: rests() })
-
-export function talk({
-  figure,
-  joints,
-  pose,
-  gesture,
-  pace = 16,
-  frames,
-  lips,
-  says,
-  babble,
-  changes,
-  scripts,
-  labels,
-  above = [],
-  next,
-}: Talk): Definition {
-  const [turned, leaves, back] = frames
-  const stretch: [number, number] = babble ? [Math.max(turned, babble.from + 1), Math.min(leaves, babble.to)] : [turned, leaves]
-  const babbled = babble ? babbling(babble) : {}
+/**
+ * For how many frames somebody turns to the listener, talks, and turns back. Everything else is told by the moments that follow
+ * from this: whoever needs a second more has one number to change.
+ */
+export function talk(
+  [turned, talks, returns]: [turns: number, talks: number, returns: number],
+  tell: (at: Moments) => Talk,
+): Definition {
+  const leaves = turned + talks
+  const back = leaves + returns
+  const {
+    figure,
+    joints,
+    pose,
+    gesture,
+    pace = 16,
+    lips,
+    says,
+    babble,
+    changes,
+    scripts,
+    labels,
+    above = [],
+    next,
+  } = tell({ turned, leaves, back })
+  const end = babble?.to ?? leaves
+  const babbled = babble ? babbling(babble, end) : {}
   return play(
     figure,
     joints,
-    { 0: {}, [turned]: pose, ...gesturing(stretch, pose, gesture ?? pose, pace), [leaves]: pose, [back]: {} },
+    {
+      0: {},
+      [turned]: pose,
+      ...gesturing([Math.max(turned, babble ? babble.from + 1 : 0), end], pose, gesture ?? pose, pace),
+      [leaves]: pose,
+      [back]: {},
+    },
     {
       above: [...above, ...(says ? [speech({ frames: [0, turned, leaves, back], ...says })] : [])],
-      changes: { ...(lips ? { mouth: moving(lips) } : {}), ...changes },
+      changes: { ...(lips ? { mouth: { [lips]: runs(), [leaves]: rests() } } : {}), ...changes },
       labels: { ...babbled.labels, ...labels },
       scripts: { ...babbled.scripts, ...scripts },
       next,

@@ -26,30 +26,29 @@ const explains = (upper = 0, head = -5): Pose => ({ ...arms({ far: { turns: [-6 
 
 export const talks: Clips = {
   /** He looks up to her, and talks with both arms. */
-  Boystnd_Mom: talk({
+  Boystnd_Mom: talk([7, 23, 7], ({ turned, leaves, back }) => ({
     figure: standing({
       talks: true,
-      gaze: { 0: ['Boyeye', 2], 7: ['Boyeyetop', 11], 30: ['Boyeyetop', 3], 37: ['Boyeyetop', 0, 'still'] },
+      gaze: { 0: ['Boyeye', 2], [turned]: ['Boyeyetop', 11], [leaves]: ['Boyeyetop', 3], [back]: ['Boyeyetop', 0, 'still'] },
     }),
     joints,
     pose: { head: { turn: -5, y: -2.3 }, torso: 1.7, nearShoulder: 8, nearElbow: 6, farShoulder: -6, farElbow: -6 },
     gesture: { head: { turn: -1, y: -1 }, torso: 0.6, nearShoulder: 16, nearElbow: 18, farShoulder: -14, farElbow: -20 },
     pace: 11,
-    frames: [7, 30, 37],
     says: standingSays('foundPomsy'),
-    babble: { from: 6, to: 29, turns: 3, silent: true, counter: 'boytalkCount' },
-    changes: { mouth: { 7: runs(), 30: runsOnce(48), 37: rests() } },
+    babble: { from: turned - 1, to: leaves - 1, turns: 3, silent: true, counter: 'boytalkCount' },
+    changes: { mouth: { [turned]: runs(), [leaves]: runsOnce(48), [back]: rests() } },
     next(_, story) {
       story.ask('foodmom', 'talk')
       story.ask('boy', 'normal')
     },
-  }),
+  })),
 
-  Boystnd_normallipsing2: talk({
+  Boystnd_normallipsing2: talk([9, 21, 9], ({ turned, leaves, back }) => ({
     figure: lifting(
       standing({
         talks: true,
-        gaze: { 0: ['Boyeye', 2], 9: 'Boyeyesidetop', 30: 'Boyeyeside' },
+        gaze: { 0: ['Boyeye', 2], [turned]: 'Boyeyesidetop', [leaves]: 'Boyeyeside' },
         far: { upper: 'tribleborhandcopy3' },
       }),
       0,
@@ -59,63 +58,62 @@ export const talks: Clips = {
     pose: explains(),
     gesture: { ...explains(-8, -2), nearShoulder: 4 },
     pace: 10,
-    frames: [9, 30, 39],
     says: standingSays('prayer'),
-    babble: { from: 8, to: 29, turns: 2, silent: true, counter: 'boytalkCount' },
-    changes: { mouth: { 9: runs(), 21: rests(26), 30: rests() }, ...openHand(5, 38, 39) },
+    babble: { from: turned - 1, to: leaves - 1, turns: 2, silent: true, counter: 'boytalkCount' },
+    changes: { mouth: { [turned]: runs(), [leaves - 9]: rests(26), [leaves]: rests() }, ...openHand(5, back - 1, back) },
     next(_, story) {
       story.showPHint('h_boy')
       story.ask('boy', 'normal')
     },
-  }),
+  })),
 
   /** He sees Pomsy alone in the dark. */
-  Boy_normallipsing1: talk({
+  Boy_normallipsing1: talk([9, 56, 9], ({ turned, leaves, back }) => ({
     figure: boy({
       lower: 'riding',
       talks: true,
-      gaze: { 0: ['Boyeyeside', 2], 9: ['Boyeyeside', 14], 65: ['Boyeyeside', 34], 74: 'Boyeyeside' },
+      gaze: { 0: ['Boyeyeside', 2], [turned]: ['Boyeyeside', 14], [leaves]: ['Boyeyeside', 34], [back]: 'Boyeyeside' },
     }),
     joints,
     pose: { head: 5.7 },
     gesture: { head: { turn: 1.5, y: -1 }, torso: { turn: 1, scale: [1, 1.01] }, nearShoulder: 6, farShoulder: -6 },
     pace: 18,
-    frames: [9, 65, 74],
     says: ridingSays('whoAreYou'),
-    changes: { mouth: { 9: runsOnce(), 74: rests() } },
+    changes: { mouth: { [turned]: runsOnce(), [back]: rests() } },
     next(_, story) {
       story.currentBaby?.goto('intro')
       story.ask('mogli', 'lookpomsy')
     },
-  }),
+  })),
 
   /** He offers his help. */
-  Boy_normallipsing2: talk({
+  Boy_normallipsing2: talk([9, 221, 8], ({ turned, leaves, back }) => ({
     figure: lifting(boy({ lower: 'riding', talks: true, look: 'Boyeyeside', far: { upper: 'tribleborhandcopy3' } }), 0, 'far'),
     joints,
     pose: shows(0, 5.7),
     gesture: { ...shows(-24, 2), torso: { turn: 0.8, scale: [1, 1.01] }, nearShoulder: 4 },
     pace: 24,
-    frames: [9, 230, 238],
     says: { ...ridingSays('dontWorry'), later: { 127: 'comeToMyHut' } },
-    changes: { mouth: { 9: runs(), 127: runs(40), 135: runs(48), 230: rests(15), 238: rests() }, ...openHand(5, 238, 238) },
+    changes: {
+      mouth: { [turned]: runs(), 127: runs(40), 135: runs(48), [leaves]: rests(15), [back]: rests() },
+      ...openHand(5, back, back),
+    },
     next(_, story) {
       waits(story, 'normal')
       story.ask('mogli', 'callpomsy')
     },
-  }),
+  })),
 
   /** He calls the elephant to look for Pomsy's parents. */
-  Boysitting_normallipsing1: talk({
+  Boysitting_normallipsing1: talk([9, 66, 9], ({ turned, leaves, back }) => ({
     figure: seated({
       talks: true,
-      gaze: { 0: ['Boyeye', 2], 9: ['Boyeyeside', 14, 'inStep'], 75: ['Boyeyeside', 34], 84: 'Boyeyeside' },
+      gaze: { 0: ['Boyeye', 2], [turned]: ['Boyeyeside', 14, 'inStep'], [leaves]: ['Boyeyeside', 34], [back]: 'Boyeyeside' },
     }),
     joints,
     pose: { head: 5.7 },
     gesture: { head: { turn: 2, y: -1 }, torso: { turn: 1, scale: [1, 1.01] }, nearShoulder: 5, farShoulder: -5 },
     pace: 18,
-    frames: [9, 75, 84],
     // At the table he is mirrored.
     says: {
       bubble: 'texbboy',
@@ -124,10 +122,10 @@ export const talks: Clips = {
       from: { x: 30, y: -104, scale: 0.14 },
       to: { x: -14, y: -146, scale: 0.66 },
     },
-    changes: { mouth: { 9: runsOnce(), 84: rests() } },
+    changes: { mouth: { [turned]: runsOnce(), [back]: rests() } },
     next(_, story) {
       story.find('hintArrow')?.playFrom(1)
       story.ask('eatboy', 'normal')
     },
-  }),
+  })),
 }

@@ -20,6 +20,8 @@ const explains = (head: number, x = 0, y = 0) => does({ far: [53 + x, 17 + y, 20
 /** Her eyes close, and her hand sinks into her lap. */
 const nodsOff: Pose = { head: { turn: 15, x: 3, y: 3 }, torso: { turn: 4, y: 2 } }
 
+/** The frames on which she has said everything, and sits as before. */
+const [leaves, back] = [169, 179]
 const poses: Poses = {
   0: {},
   7: yawns(2, 1),
@@ -39,15 +41,15 @@ const poses: Poses = {
   133: explains(-1, 3, 3),
   145: explains(5),
   157: explains(1, 2, 2),
-  169: explains(3),
-  179: {},
+  [leaves]: explains(3),
+  [back]: {},
 }
 
 /** After her yawn she has another mouth, for talking. */
 const { mouth, ...rest } = seated({ eyes: 'mom_eye_01feelsleepy' })
 const sleepy: Figure = {
-  'mouth that talks': { ...mouth, show: 'lipsing', on: [41, 168] },
-  mouth: { ...mouth, on: during([0, 40], [169, 179]) },
+  'mouth that talks': { ...mouth, show: 'lipsing', on: [41, leaves - 1] },
+  mouth: { ...mouth, on: during([0, 40], [leaves, back]) },
   ...rest,
 }
 
@@ -81,11 +83,11 @@ const bedward: Poses = {
 
 export const bedtime: Clips = {
   Mom_feelsleepy: play(over(sleepy, 'nearHand'), sitting, poses, {
-    above: [pot, speech({ ...says('sleepy'), frames: [40, 49, 169, 179], later: { 84: 'goodNight' } })],
+    above: [pot, speech({ ...says('sleepy'), frames: [40, 49, leaves, back], later: { 84: 'goodNight' } })],
     changes: {
       eyes: { 0: runsOnce(), 9: rests(7), 34: 9, 44: 10, 77: 7, 86: 10 },
-      mouth: { 7: 6, 11: 5, 40: 0, 49: runs(), 169: rests() },
-      farHand: { 45: 3, 175: 0 },
+      mouth: { 7: 6, 11: 5, 40: 0, 49: runs(), [leaves]: rests() },
+      farHand: { 45: 3, [back - 4]: 0 },
     },
     scripts: {
       0: (_, story) => hidePot(story),

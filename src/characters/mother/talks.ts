@@ -18,52 +18,49 @@ const openHand = (from: number, to: number): Changes[string] => ({ [from]: 6, [t
 
 export const talks: Clips = {
   /** To her family, when the fire burns. */
-  Mom_lipsing: talk({
+  Mom_lipsing: talk([6, 30, 7], ({ turned, leaves, back }) => ({
     figure: seated({ eyes: 'motherToFamily', lips: 'lipsing' }),
     joints: sitting,
     pose: does({ near: [-38, 16, 176] }, { head: -4, torso: { turn: -1, y: -1 } }),
     gesture: does({ near: [-34, 20, 190] }, { head: { turn: 1, y: 1 }, torso: 1 }),
-    frames: [6, 36, 43],
     says: says('soupIsReady'),
-    babble: { from: 5, to: 35, turns: 2, silent: true },
-    changes: { mouth: lips(6, 36, 41, 43), nearHand: openHand(4, 40) },
+    babble: { from: turned - 1, to: leaves - 1, turns: 2, silent: true },
+    changes: { mouth: lips(turned, leaves, 41, back), nearHand: openHand(4, back - 3) },
     next(_, story) {
       story.ask('pomsy', 'normaljacket')
       story.responseTime = 0
       story.showPHint('h_spoon1')
       story.ask('mom', 'normal')
     },
-  }),
+  })),
 
   /** She hugs herself and shivers. */
-  Mom_lipsingcold: talk({
+  Mom_lipsingcold: talk([6, 23, 6], ({ turned, back }) => ({
     figure: seated({ lips: 'lipsingcopy3', eyes: 'mom_eye_01sad' }),
     joints: sitting,
     pose: does({ near: [20, 28, -110] }, { mane: 4, head: { turn: -3, x: -0.6, y: 1.5 }, torso: { turn: -1, x: -0.8, y: 1 } }),
     gesture: does({ near: [21, 27, -112] }, { mane: 8, head: { turn: 0, x: 0.6, y: 2 }, torso: { turn: 0, x: 0.8, y: 1 } }),
     pace: 4,
-    frames: [6, 29, 35],
     says: says('coldWind'),
-    babble: { from: 5, to: 29, turns: 5, silent: true },
-    changes: { mouth: { 6: runs(), 35: rests() } },
+    babble: { from: turned - 1, turns: 5, silent: true },
+    changes: { mouth: { [turned]: runs(), [back]: rests() } },
     next(_, story) {
       story.responseTime = 0
       story.showPHint('h_jacket')
       story.ask('mom', 'tense')
     },
-  }),
+  })),
 
   /** To her husband, who will look after their girl: so they all cheer. */
-  Mom_ok: talk({
+  Mom_ok: talk([8, 22, 8], ({ turned, leaves }) => ({
     figure: over(seated({ eyes: 'motherToFamily', lips: 'lipsing' }), 'nearHand'),
     joints: sitting,
     pose: does({ near: [-17, -2] }, { head: 4, nearShoulder: { x: 3, y: -1 } }),
     gesture: does({ near: [-18, 0] }, { head: { turn: 7, y: 2 }, nearShoulder: { x: 3, y: -1 } }),
     pace: 11,
-    frames: [8, 30, 38],
     above: [pot],
     says: says('ok'),
-    changes: { mouth: lips(8, 18, 10, 30) },
+    changes: { mouth: lips(turned, 18, 10, leaves) },
     scripts: { 0: (_, story) => hidePot(story) },
     next(_, story) {
       story.once('momLaughSND', 'MomLaugh')
@@ -74,5 +71,5 @@ export const talks: Clips = {
       showPot(story, 'lessSoup')
       story.ask('mom', 'laugh')
     },
-  }),
+  })),
 }

@@ -14,15 +14,15 @@ const forbids = (swing: number, head: number): Pose => ({
 })
 
 export const talks: Clips = {
-  Boy_DadstndDontcherrie: talk({
+  Boy_DadstndDontcherrie: talk([9, 81, 7], ({ turned, leaves, back }) => ({
     figure: armBefore(
       standing({
         talks: true,
         eyes: {
           0: ['Boydadeyes', 0],
-          9: ['BoydadeyeslookR', 9, 'inStep'],
-          90: ['BoydadeyeslookR', 45, 'inStep'],
-          97: ['Boydadeyes', 0],
+          [turned]: ['BoydadeyeslookR', 9, 'inStep'],
+          [leaves]: ['BoydadeyeslookR', 45, 'inStep'],
+          [back]: ['Boydadeyes', 0],
         },
       }),
     ),
@@ -30,7 +30,6 @@ export const talks: Clips = {
     pose: forbids(0, -5.2),
     gesture: forbids(-16, -1),
     pace: 13,
-    frames: [9, 90, 97],
     says: {
       bubble: 'texboydad',
       line: 'dontEat',
@@ -39,9 +38,9 @@ export const talks: Clips = {
       from: { x: 93.8, y: -92, scale: 0.22 },
       to: { x: 222, y: -4, scale: 1 },
     },
-    changes: { mouth: { 14: runs(), 40: runs(15), 90: runs(21), 97: rests() }, leftHand: { 5: 1, 94: 0 } },
+    changes: { mouth: { 14: runs(), 40: runs(15), [leaves]: runs(21), [back]: rests() }, leftHand: { 5: 1, [back - 3]: 0 } },
     scripts: {
-      9(_, story) {
+      [turned](_, story) {
         story.playSound('DadNo')
         story.ask('cherrypomsy', 'lookup')
       },
@@ -50,34 +49,33 @@ export const talks: Clips = {
       story.ask('cherrypomsy', 'dressyes')
       story.ask('dressdad', 'normal')
     },
-  }),
+  })),
 
-  Boy_Dadelephant: talk({
+  Boy_Dadelephant: talk([7, 89, 7], ({ turned, leaves, back }) => ({
     figure: armBefore(
       seated({
         talks: true,
         eyes: {
           0: ['Boydadeyes', 3],
-          7: ['BoydadeyeslookRcopy', 24, 'inStep'],
-          96: ['BoydadeyeslookRcopy', 3, 'inStep'],
-          103: ['Boydadeyes', 3, 'still'],
+          [turned]: ['BoydadeyeslookRcopy', 24, 'inStep'],
+          [leaves]: ['BoydadeyeslookRcopy', 3, 'inStep'],
+          [back]: ['Boydadeyes', 3, 'still'],
         },
       }),
     ),
     joints,
     pose: { ...arms.seated({ left: hisArms.waving }), head: 3.9, torso: -1 },
     gesture: { ...arms.seated({ left: { ...hisArms.waving, turns: [32, 172, 186] } }), head: { turn: 0.5, y: 1 } },
-    frames: [7, 96, 103],
     says: {
       bubble: 'texboydad',
       line: 'callElephant',
       from: { x: 50.9, y: -166.3, scale: 0.13 },
       to: { x: 150, y: -195.9, scale: 0.57 },
     },
-    changes: { mouth: { 12: runs(), 91: rests(15), 96: rests() }, leftHand: { 7: 1, 97: 0 } },
+    changes: { mouth: { 12: runs(), [leaves - 5]: rests(15), [leaves]: rests() }, leftHand: { [turned]: 1, [leaves + 1]: 0 } },
     next(_, story) {
       story.ask('elephant', 'come')
       story.ask('eatdad', 'normal')
     },
-  }),
+  })),
 }

@@ -24,6 +24,8 @@ const opens = (by: number, head: number) => ({
   head,
   torso: -1,
 })
+/** The frames on which she has said everything, and stands as before. */
+const [leaves, back] = [87, 93]
 const comforting: Poses = {
   0: {},
   7: { head: -3.6, torso: -1 },
@@ -33,14 +35,14 @@ const comforting: Poses = {
   53: opens(8, 0.5),
   64: opens(0, -3),
   75: opens(8, 0),
-  87: opens(0, -2),
-  93: {},
+  [leaves]: opens(0, -2),
+  [back]: {},
 }
 const comforts = play(standing({ talks: true }), joints, comforting, {
-  above: [speech({ ...toThem('poorGirl', 21), frames: [0, 7, 87, 93] })],
+  above: [speech({ ...toThem('poorGirl', 21), frames: [0, 7, leaves, back] })],
   changes: {
-    mouth: { 12: runs(), 35: runs(15), 42: runs(16), 87: runs(15), 93: rests() },
-    leftHand: { 42: 2, 93: 0 },
+    mouth: { 12: runs(), 35: runs(15), 42: runs(16), [leaves]: runs(15), [back]: rests() },
+    leftHand: { 42: 2, [back]: 0 },
   },
   next(_, story) {
     story.ask('pomsy', 'sayhungry')
@@ -52,12 +54,11 @@ export const talks: Clips = {
   Boymom_lipsing1: comforts,
 
   /** The food is ready, so the drumming ends. */
-  Boymom_comepomsy: talk({
+  Boymom_comepomsy: talk([7, 63, 7], ({ leaves, back }) => ({
     figure: serving({ talks: true }),
     joints,
     pose: { head: { turn: -4.2, y: -1 }, torso: { y: -1 } },
     gesture: { head: { turn: 0.5, y: 1 }, torso: { y: 0.6 } },
-    frames: [7, 70, 77],
     // Beside her, so that it doesn't cover the elephant's face.
     says: {
       bubble: 'texboymom',
@@ -65,7 +66,7 @@ export const talks: Clips = {
       from: { x: 52, y: -100, scale: 0.11 },
       to: { x: 130, y: -52, scale: 0.59 },
     },
-    changes: { mouth: { 12: runs(), 66: rests(23), 77: rests() } },
+    changes: { mouth: { 12: runs(), [leaves - 4]: rests(23), [back]: rests() } },
     scripts: {
       7(_, story) {
         story.stopSound('drumSND')
@@ -78,19 +79,18 @@ export const talks: Clips = {
       story.showPHint('h_plate')
       story.ask('foodmom', 'normalfood')
     },
-  }),
+  })),
 
-  Boymom_thanku: talk({
-    figure: standing({ talks: true, eyes: { 0: ['Boymomeyes1', 1], 8: ['Boymomeyes', 14, 'inStep'] } }),
+  Boymom_thanku: talk([8, 43, 8], ({ turned }) => ({
+    figure: standing({ talks: true, eyes: { 0: ['Boymomeyes1', 1], [turned]: ['Boymomeyes', 14, 'inStep'] } }),
     joints,
     pose: { head: 4.7, torso: 0.6 },
     gesture: { head: { turn: 1.5, y: 1.5 }, torso: { y: 0.6 } },
-    frames: [8, 51, 59],
     says: toThem('youAreWelcome'),
-    lips: [14, 50],
+    lips: 14,
     next(_, story) {
       story.showPHint('h_rattle')
       story.ask('foodmom', 'normalnofood')
     },
-  }),
+  })),
 }

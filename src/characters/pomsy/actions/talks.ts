@@ -1,9 +1,10 @@
 // What standing Pomsy says: in the tree in the jungle, and to everybody in the village.
 import type { Clips } from '../../../animation/clips.ts'
-import type { Changes, Pose } from '../../../animation/rig.ts'
+import { rests, runs } from '../../../animation/frames.ts'
+import type { Changes, Figure, Pose } from '../../../animation/rig.ts'
 import { put, waits, wishes } from '../../../animation/scripting.ts'
 import { voice } from '../../../animation/speech.ts'
-import { talk } from '../../../animation/talk.ts'
+import { type Moments, talk } from '../../../animation/talk.ts'
 import type { LineOf } from '../../../lines.ts'
 import { farArm, farHand, nearHand, openHand } from '../arms.ts'
 import { type Looks, looking, speaking } from '../expression.ts'
@@ -22,68 +23,62 @@ const waving: Pose = { ...farHand(-86, 26), head: { turn: 4 }, body: { y: -1.2 }
 const waves: Pose = { ...farHand(-104, 36), head: { turn: 2, y: 1 } }
 
 /** She blinks as she turns to somebody, and as she turns back. */
-const toSomebody = (turned: number, leaves: number, back: number): Looks => ({
+const toSomebody = ({ turned, leaves, back }: Moments): Looks => ({
   0: ['ahead', 3],
   [turned]: ['beside', 10],
   [leaves]: ['beside', 2],
   [back]: ['ahead', 0],
 })
-/** With a mouth that can talk; on some frames her far arm is in front of her. */
-function figure(
-  looks: Looks,
-  { hair, raised }: { hair?: 'bhair01copy'; raised?: [from: number, to: number, frames: number] } = {},
-) {
-  const speaker = speaking(looking(inTrousers({ hair }), looks))
-  return raised ? farArm(speaker, [raised[0], raised[1]], raised[2]) : speaker
-}
-const hands = (from: number, to: number, near: number, far: number): Changes => ({
-  nearHand: { [from]: near, [to]: 0 },
-  farHand: { [from]: far, [to]: 14 },
+/** With a mouth that can talk. */
+const speaker = (looks: Looks, hair?: 'bhair01copy') => speaking(looking(inTrousers({ hair }), looks))
+/** While she talks her far arm is in front of her. */
+const armUp = (figure: Figure, { back }: Moments) => farArm(figure, [3, back - 3], back + 1)
+/** The drawings of her hands while she talks. */
+const hands = ({ back }: Moments, near: number, far: number): Changes => ({
+  nearHand: { 4: near, [back - 2]: 0 },
+  farHand: { 4: far, [back - 2]: 14 },
 })
 
 export const talks: Clips = {
   /** To her father, who told her to play: now she needs her ball. */
-  Babystnd34ok: talk({
-    figure: farArm(inTrousers(), [3, 32], 36),
+  Babystnd34ok: talk([5, 23, 7], (at) => ({
+    figure: armUp(inTrousers(), at),
     joints: upright,
     pose: { ...nearHand(82, 60), ...farHand(-86, 60), head: { turn: 2.5 }, body: { y: -2 } },
     gesture: { ...nearHand(84, 46), ...farHand(-88, 44), head: { turn: 5, y: 2 }, body: { y: -5 } },
-    frames: [5, 28, 35],
-    says: { ...says('ok', [-42.3, -175.3], [-156.1, -218.3], true), frames: [3, 9, 28, 35] },
-    changes: { mouth: { 10: 4, 13: 5, 16: 4, 19: 0 }, ...hands(4, 33, 7, 7) },
+    says: { ...says('ok', [-42.3, -175.3], [-156.1, -218.3], true), frames: [3, 9, at.leaves, at.back] },
+    changes: { mouth: { 10: 4, 13: 5, 16: 4, 19: 0 }, ...hands(at, 7, 7) },
     scripts: { 9: (_, story) => story.playSound('OkSound') },
     next(_, story) {
       wishes(story, 'h_ball', 'normal')
     },
-  }),
+  })),
 
   /** To the monkey above her. The level's own bubble shows her words. */
-  Babystnd34talkcopy: talk({
-    figure: figure({ 0: ['ahead', 3], 7: ['toMother', 10], 36: ['toMother', 2] }, { hair: 'bhair01copy', raised: [3, 40, 44] }),
+  Babystnd34talkcopy: talk([7, 29, 7], (at) => ({
+    figure: armUp(speaker({ 0: ['ahead', 3], [at.turned]: ['toMother', 10], [at.leaves]: ['toMother', 2] }, 'bhair01copy'), at),
     joints: upright,
     pose: cheers,
     gesture: higher,
-    changes: hands(4, 41, 7, 7),
-    frames: [7, 36, 43],
-    lips: [7, 35],
-    babble: { from: 7, to: 36, turns: 4 },
+    changes: hands(at, 7, 7),
+    lips: at.turned,
+    babble: { from: at.turned, turns: 4 },
     next(_, story) {
       put(story, 'diagBox', { visible: false })
       story.loop('laughSND', 'LaughSound')
       story.currentBaby?.goto('laugh')
     },
-  }),
+  })),
 
-  Babystnd34aunty: talk({
-    figure: figure(toSomebody(7, 32, 39), { raised: [3, 36, 40] }),
+  Babystnd34aunty: talk([7, 25, 7], (at) => ({
+    figure: armUp(speaker(toSomebody(at)), at),
     joints: upright,
     pose: waving,
     gesture: waves,
     pace: 9,
-    frames: [7, 32, 39],
-    lips: [12, 31],
-    says: { ...says('hi', [52, -224.8]), frames: [4, 11, 32, 39] },
-    changes: openHand('farHand', 4, 37),
+    lips: 12,
+    says: { ...says('hi', [52, -224.8]), frames: [4, 11, at.leaves, at.back] },
+    changes: openHand('farHand', 4, at.back - 2),
     labels: { continuetalk: 12 },
     scripts: { 11: (_, story) => story.playSound('PomsyHi') },
     next(_, story) {
@@ -91,70 +86,65 @@ export const talks: Clips = {
       story.ask('foodmom', 'hii')
       story.currentBaby?.goto('lookup')
     },
-  }),
+  })),
 
-  Babystnd34Yes: talk({
-    figure: figure(toSomebody(7, 36, 43)),
+  Babystnd34Yes: talk([7, 29, 7], (at) => ({
+    figure: speaker(toSomebody(at)),
     joints: upright,
     // She rubs her tummy.
     pose: { ...nearHand(-4, 104, 66), farShoulder: 4, head: { turn: 6, x: -3 }, body: { y: -2 } },
     gesture: { ...nearHand(12, 116, 80), farShoulder: 7, head: { turn: 3, x: -3, y: 2 }, body: { y: 0 } },
-    changes: hands(4, 41, 7, 14),
-    frames: [7, 36, 43],
-    lips: [7, 35],
+    changes: hands(at, 7, 14),
+    lips: at.turned,
     says: says('yesHungry', [61, -233]),
-    babble: { from: 7, to: 36 },
+    babble: { from: at.turned },
     next(_, story) {
       story.pointAt('cook')
       waits(story, 'normal')
     },
-  }),
+  })),
 
-  Babystnd34God: talk({
-    figure: figure(toSomebody(7, 43, 50), { hair: 'bhair01copy', raised: [3, 47, 51] }),
+  Babystnd34God: talk([7, 36, 7], (at) => ({
+    figure: armUp(speaker(toSomebody(at), 'bhair01copy'), at),
     joints: upright,
     // Her hands are folded already.
     pose: { ...nearHand(-4, 76, 150), ...farHand(-26, 78, -170), head: { turn: 3.3, x: 1.5 } },
     gesture: { ...nearHand(-4, 80, 150), ...farHand(-26, 82, -170), head: { turn: -1, x: 1, y: 3 }, body: { y: 1 } },
-    changes: hands(4, 48, 14, 14),
-    frames: [7, 43, 50],
-    lips: [12, 42],
+    changes: hands(at, 14, 14),
+    lips: 12,
     // Above her the bubble would cover the cook.
     says: says('prayer', [70, -120], [262, -88]),
-    babble: { from: 7, to: 43, turns: 2 },
+    babble: { from: at.turned, turns: 2 },
     next(_, story) {
       wishes(story, 'h_pomsy', 'turnnormal')
     },
-  }),
+  })),
 
-  Babystnd34dadyes: talk({
-    figure: figure({ 0: 'up' }),
+  Babystnd34dadyes: talk([7, 22, 7], ({ turned }) => ({
+    figure: speaker({ 0: 'up' }),
     joints: upright,
     pose: { head: { turn: 3.3, x: 1.5 } },
     gesture: { head: { turn: 1, y: 4 }, body: { y: 1 }, nearShoulder: -3, farShoulder: 3 },
-    frames: [7, 29, 36],
-    lips: [11, 20],
+    changes: { mouth: { 11: runs(), 21: rests() } },
     says: says('okToBoy', [19.1, -186.6], [132.9, -229.6]),
-    scripts: { 7: (_, story) => story.playSound('OkSound') },
+    scripts: { [turned]: (_, story) => story.playSound('OkSound') },
     next(_, story) {
       story.showHint('h_bathroom')
       story.currentBaby?.goto('normal')
     },
-  }),
+  })),
 
-  Babystnd34dancelipsing: talk({
+  Babystnd34dancelipsing: talk([7, 35, 7], (at) => ({
     figure: speaking(inDress({ hair: 'bhair01copy' })),
     joints: upright,
     pose: cheers,
     gesture: higher,
-    frames: [7, 42, 49],
-    lips: [12, 29],
     says: says('wow', [-50.5, -169.2], [-164.3, -212.2], true),
-    changes: hands(4, 47, 7, 7),
+    changes: { mouth: { 12: runs(), 30: rests() }, ...hands(at, 7, 7) },
     labels: { continuetalk: 8 },
-    scripts: { 7: (_, story) => story.playSound('WowSound') },
+    scripts: { [at.turned]: (_, story) => story.playSound('WowSound') },
     next(_, story) {
       wishes(story, 'h_drum', 'normal')
     },
-  }),
+  })),
 }

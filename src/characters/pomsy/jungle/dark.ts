@@ -30,30 +30,28 @@ export const dark: Clips = {
     { scripts: turns(5, 'sobCount', 26, (_, story) => story.currentBaby?.goto('darktalk')) },
   ),
 
-  babysitting_jungle_lipsingdrak: talk({
+  babysitting_jungle_lipsingdrak: talk([9, 31, 7], ({ turned, leaves, back }) => ({
     figure: { ...speaker, mouth: { ...speaker.mouth, show: 'lipsingcopy4' } },
     joints: sitting,
     pose: opens({ near: [54, 88], far: [-38, 86] }, { head: { turn: 4, y: -1 } }),
     gesture: opens({ near: [56, 80], far: [-40, 78] }, { head: { turn: -2, y: 1 }, body: { y: -1 } }),
-    frames: [9, 40, 47],
-    babble: { from: 9, to: 40, turns: 7 },
+    babble: { from: turned, turns: 7 },
     changes: {
-      mouth: { 9: runsOnce(), 40: rests(24), 47: 0 },
-      nearHand: { 4: hand('nearHand', 5), 44: resting('nearHand') },
-      farHand: { 4: hand('farHand', 5), 44: resting('farHand') },
+      mouth: { [turned]: runsOnce(), [leaves]: rests(24), [back]: 0 },
+      nearHand: { 4: hand('nearHand', 5), [back - 3]: resting('nearHand') },
+      farHand: { 4: hand('farHand', 5), [back - 3]: resting('farHand') },
     },
     next(_, story) {
       story.showHint('h_think')
       story.currentBaby?.goto('think')
     },
-  }),
+  })),
   /** Her words stay until her next thought. */
   babysitting_jungle_lipsingdraktxt: {
-    frames: 75,
     scripts: { 66: (clip) => clip.stop(), 74: (clip) => clip.stop() },
     layers: [speech({ ...says('darkdiag'), frames: [0, 9, 67, 74] })],
   },
-  babysitting_jungle_lipsinghelptxtbox: { frames: 165, layers: [speech({ ...says('help'), frames: [0, 6, 156, 164] })] },
+  babysitting_jungle_lipsinghelptxtbox: { layers: [speech({ ...says('help'), frames: [0, 6, 156, 164] })] },
 
   babysitting_jungle_think: play(
     farArmUp(inJungle({ look: 'thinking' })),

@@ -51,17 +51,16 @@ const licks = does({ far: [-20, 46, -100] }, { head: { turn: -5, x: -1, y: 4 } }
 const { poses, lips } = chewing(28, 5, {})
 
 export const honey: Clips = {
-  babysitting_jungle_lipsing1copy: talk({
+  babysitting_jungle_lipsing1copy: talk([9, 35, 8], ({ turned, leaves, back }) => ({
     figure: withBowl(speaking(inJungle({ look: 'aside' }))),
     joints: sitting,
     pose: { head: { turn: 4, y: -1 }, farShoulder: 8 },
     gesture: { head: { turn: -2, y: 3 }, farShoulder: 10, body: { y: 1 } },
-    frames: [9, 44, 52],
     says: says('thanksMonkey'),
-    changes: { mouth: { 6: runsOnce(), 14: runsOnce(11), 44: rests(51), 52: 0 } },
-    scripts: { 9: (_, story) => story.playSound('ThanksSound') },
+    changes: { mouth: { 6: runsOnce(), 14: runsOnce(11), [leaves]: rests(51), [back]: 0 } },
+    scripts: { [turned]: (_, story) => story.playSound('ThanksSound') },
     next: (_, story) => story.currentBaby?.goto('eathoney'),
-  }),
+  })),
 
   babysitting_jungle_honeyeat: play(
     farArmUp(withBowl(looking(inJungle({ mouth: 1 }), { 0: 'down', [off]: ['aside', 10] })), [2, 26], 84),

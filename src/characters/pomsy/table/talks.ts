@@ -11,61 +11,72 @@ import { farHand, nearHand } from '../arms.ts'
 import { looking, speaking } from '../expression.ts'
 import { armBefore, atTable, upright } from '../figure.ts'
 
-const toDog: Definition = talk({
+const toDog: Definition = talk([5, 23, 7], ({ turned, leaves, back }) => ({
   figure: atTable({ look: 'toMother' }),
   joints: upright,
   pose: { ...farHand(-85, 80), head: { turn: 2.5 } },
   gesture: { ...farHand(-88, 66), head: { turn: 4.5, y: 1 }, body: { y: -2.5 } },
-  frames: [5, 28, 35],
   says: {
     bubble: 'texbpomsy',
     line: 'foundDabbo',
     from: { x: 5.6, y: -187.3, scale: 0.233 },
     to: { x: 178, y: -204, scale: 1.05 },
-    frames: [3, 9, 28, 35],
+    frames: [3, 9, leaves, back],
   },
-  babble: { from: 9, to: 28, turns: 2 },
+  babble: { from: 9, turns: 2 },
   changes: {
     mouth: { 10: 4, 13: 5, 16: 4, 19: 0 },
-    farHand: { 5: 7, 35: 14 },
+    farHand: { [turned]: 7, [back]: 14 },
   },
   next(_, story) {
     story.showHint('h_bone')
     story.currentBaby?.goto('normal')
   },
-})
+}))
 
 const says = voice('texbpomsy', { x: 246.6, y: -119.3, scale: 0.257 }, { x: 246.2, y: -119, scale: 1.05 })
 
+/** The frames on which she has praised the food, turns to the boy's mother again, has thanked her, and sits as before. */
+const praised = 82
+const again = praised + 17
+const thanked = again + 35
+const back = thanked + 7
 /** Her hand on her heart, her head rocking from side to side. */
 const tasty: Pose = { ...nearHand(11, 64), head: { turn: -5.2, x: -1 } }
 const yummy: Pose = { ...nearHand(11, 62), head: { turn: -2, x: -1 }, body: { y: -1 } }
-const rocks: Poses = inTurn(beats(16, 11, 7), yummy, tasty)
+const rocks: Poses = inTurn(beats(16, (praised - 16) / 6, 7), yummy, tasty)
 const thanks: Pose = { head: 0.5, farShoulder: 6, farElbow: 8, body: { y: -0.8 } }
 
 const thankful: Definition = play(
-  armBefore(speaking(looking(atTable(), { 0: ['ahead', 1], 8: 'up', 134: ['up', 2], 141: ['ahead', 1] })), [], [88, 142]),
+  armBefore(
+    speaking(looking(atTable(), { 0: ['ahead', 1], 8: 'up', [thanked]: ['up', 2], [back]: ['ahead', 1] })),
+    [],
+    [praised + 6, back + 1],
+  ),
   upright,
   {
     0: {},
     8: { nearShoulder: 4, nearElbow: 10, head: { turn: -5.2, x: -1 } },
     ...rocks,
-    90: { head: -1 },
-    99: thanks,
-    107: { ...thanks, head: { turn: -3, y: 3 }, body: { turn: -1.5, y: 1 } },
-    116: thanks,
-    134: thanks,
-    141: {},
+    [again - 9]: { head: -1 },
+    [again]: thanks,
+    [again + 8]: { ...thanks, head: { turn: -3, y: 3 }, body: { turn: -1.5, y: 1 } },
+    [again + 17]: thanks,
+    [thanked]: thanks,
+    [back]: {},
   },
   {
     above: [
-      speech({ ...says('yummy'), frames: [0, 8, 82, 90] }),
-      speech({ ...says('thankYou'), frames: [91, 99, 134, 141] }),
-      soundLayer('talkSND', 'TalkSound', [8, 81]),
+      speech({ ...says('yummy'), frames: [0, 8, praised, praised + 8] }),
+      speech({ ...says('thankYou'), frames: [again - 8, again, thanked, back] }),
+      soundLayer('talkSND', 'TalkSound', [8, praised - 1]),
     ],
-    changes: { mouth: { 8: runs(21), 82: rests(), 99: runs(), 114: rests() }, nearHand: { 16: 29, 86: 0 } },
+    changes: {
+      mouth: { 8: runs(21), [praised]: rests(), [again]: runs(), [again + 15]: rests() },
+      nearHand: { 16: 29, [praised + 4]: 0 },
+    },
     scripts: {
-      99: (_, story) => story.playSound('ThanksSound'),
+      [again]: (_, story) => story.playSound('ThanksSound'),
     },
     next(_, story) {
       story.ask('foodmom', 'thanks')
