@@ -37,6 +37,15 @@ test('every screen has the same links, and the name of the maker is one, too', (
   for (const button of ['BtnBack', 'BtnPlay']) expect(row(headless.push(button).ticks(10)), button).toBe('BTNBRAND')
 })
 
+test('the sign with the stars stays as it is under a finger', () => {
+  const { game } = welcome(true).ticks()
+  const sign = game.currentScreen!.find('BtnBrand')!
+  const { scale } = sign
+  game.press({ ...sign.toStage(0, 0), id: 1, kind: 'touch' })
+  game.advance(100)
+  expect(sign.scale).toBe(scale)
+})
+
 test('a link opens nothing and leaves the settings open; a tap on a mere picture closes them', () => {
   for (const [showLink, open] of [
     [true, true],

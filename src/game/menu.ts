@@ -25,6 +25,8 @@ export class Menu {
     readonly screen: Clip,
     /** What each button does, the topmost first; `aside` is a tap beside them. */
     private readonly does: Record<string, () => void>,
+    /** These don't yield under a finger, because nothing comes of it. */
+    private readonly firm: readonly string[] = [],
   ) {}
 
   press(pointer: Pointer): void {
@@ -72,6 +74,7 @@ export class Menu {
 
   /** Pressed, or back to normal. What does the same is one button, such as a padlock on it. */
   private show(name: string, pressed: boolean): void {
+    if (this.firm.includes(name)) return
     for (const one in this.does) {
       if (this.does[one] !== this.does[name]) continue
       if (pressed) this.size(one, held, half, ease.sineOut)

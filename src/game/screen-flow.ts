@@ -200,7 +200,7 @@ export class ScreenFlow {
     before?.(screen)
     screen.begin()
     const leads = links.map((link) => [link, () => game.links.allBtnLinks(link)] as const)
-    this.menu = new Menu(stage, screen, { ...buttons, ...Object.fromEntries(leads) })
+    this.menu = new Menu(stage, screen, { ...buttons, ...Object.fromEntries(leads) }, links)
     game.currentScreen = screen
     game.allBtnName()
     game.toogleFullScreenBtn()

@@ -1,5 +1,5 @@
 // The advertisements of a browser: a friendly card with Pomsy for a few seconds.
-import { element } from './element.ts'
+import { element, leave } from './element.ts'
 import type { AdvertisementEvent, AdvertisementKind, Advertisements, Hears } from './phone.ts'
 import { written } from './words.ts'
 
@@ -60,9 +60,12 @@ function makeCard(): (closed: () => void) => HTMLElement {
   const sway = [{ transform: 'rotate(-2deg)' }, { transform: 'rotate(2deg)' }]
   return (closed) => {
     close.onclick = () => {
-      card.remove()
+      leave(card, { opacity: 0 })
       closed()
     }
+    // It may still be on its way out.
+    for (const animation of card.getAnimations({ subtree: true })) animation.cancel()
+    card.style.pointerEvents = ''
     document.body.append(card)
     card.animate({ opacity: [0, 1] }, 200)
     picture.animate(sway, { duration: 900, direction: 'alternate', easing: 'ease-in-out', iterations: Infinity })

@@ -4,3 +4,9 @@ export function element(tag: string, style: string, text = '', tapped?: () => vo
   made.style.cssText = style
   return made
 }
+
+/** Lets an element go softly. From now on touches go through it. */
+export function leave(element: HTMLElement, towards: Keyframe): void {
+  element.style.pointerEvents = 'none'
+  element.animate([{}, towards], { duration: 200, easing: 'ease-in', fill: 'forwards' }).onfinish = () => element.remove()
+}

@@ -1,9 +1,11 @@
 // A message with one button, in the upper left corner, where it covers neither the stars nor the game's own buttons.
-import { element } from './element.ts'
+import { element, leave } from './element.ts'
 import type { Phone } from './phone.ts'
 import { written } from './words.ts'
 
 const milliseconds = { short: 2000, long: 3500, 'until tapped': 2 ** 31 - 1 }
+/** Beyond the edge of the window. */
+const aside = { transform: 'translateX(-120%)' }
 let close = () => {}
 
 export const showNotice: Phone['notice'] = (text, button, lasts, tapped) => {
@@ -18,7 +20,7 @@ export const showNotice: Phone['notice'] = (text, button, lasts, tapped) => {
   const timer = setTimeout(() => close(), milliseconds[lasts])
   close = () => {
     clearTimeout(timer)
-    card.remove()
+    leave(card, aside)
     close = () => {}
   }
   const answer = element(
@@ -34,5 +36,5 @@ export const showNotice: Phone['notice'] = (text, button, lasts, tapped) => {
   answer.innerHTML = written(button)
   card.append(answer)
   document.body.append(card)
-  card.animate({ transform: ['translateX(-120%)', 'none'] }, { duration: 250, easing: 'ease-out' })
+  card.animate([aside, {}], { duration: 250, easing: 'ease-out' })
 }
