@@ -79,8 +79,9 @@ export class Carrying {
     const { dragObject, shade = dragObject } = this
     const before = dragObject && sightOf(dragObject)
     const changes = changesDuring(steps, this.time)
-    const come = before ? handOver(before, changes).filter(([{ layer }]) => !layer?.worn) : []
-    this.pass(...come.map(([thing, ticks]) => new Passage(thing, shade!, false, ticks)))
+    const come = before ? handOver(before, changes) : []
+    // What is put on goes behind the face at once, and isn't seen before it all the way.
+    this.pass(...come.map(([thing, ticks]) => new Passage(thing, shade!, false, thing.layer?.worn ? undefined : ticks)))
     this.removeDragObject()
   }
   removeDragObject(): void {

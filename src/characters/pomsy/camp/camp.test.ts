@@ -135,3 +135,23 @@ describe('things that pass from her to others do not jump', () => {
     expect(seen(state, frame, show)).toEqual(place(where))
   })
 })
+
+test('her jacket spreads over her blouse when it has arrived, and stays on when she laughs again later', () => {
+  const { stage } = new ClipHarness('blank')
+  const pomsy = stage.root.add(stage.make('Mc_baby34sitting'))
+  /** What is seen of her sleeve: the drawings that aren't faint. */
+  const sleeve = () => {
+    const arm = pomsy.figure!.things.find((thing) => thing?.layer?.part === 'nearForearm')!
+    return arm.things.filter((thing) => thing?.shown && thing.alpha > 0).map((thing) => thing!.layer!.show)
+  }
+  pomsy.goto('laughjacket')
+  stage.tick()
+  expect(sleeve()).toEqual(['bhand'])
+  for (let i = 0; i < 12; i++) stage.tick()
+  expect(sleeve()).toEqual(['bhandcopy3'])
+  pomsy.goto('hurray')
+  stage.tick()
+  pomsy.goto('laughjacket')
+  stage.tick()
+  expect(sleeve()).toEqual(['bhandcopy3'])
+})
