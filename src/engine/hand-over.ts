@@ -72,5 +72,7 @@ export function handOver(before: Sight, { appeared, gets }: Changes): [Clip, num
   const got = before.clip.isFigure ? [] : gets.filter((thing) => thing instanceof Clip)
   // Of a pair of flints each hand gets one, which is smaller than the pair.
   if (!now) for (const mark of before.marks) mark.long /= Math.sqrt(got.length || 1)
-  return (now ? [now] : got).map((thing) => [thing, thing.comeFrom(before)])
+  // The spoon comes along with the bowl in which it was.
+  const along = now && got.filter((thing) => thing !== now && before.has(thing))
+  return (along ? [now, ...along] : got).map((thing) => [thing, thing.comeFrom(before)])
 }

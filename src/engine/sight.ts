@@ -54,6 +54,12 @@ export class Sight {
     return looks(clip).some((show) => seen.includes(show))
   }
 
+  /** Whether a thing was a part of it. */
+  has(thing: Clip): boolean {
+    const [mark] = new Sight(thing).marks
+    return !!mark && this.marks.some(({ id }) => id === mark.id)
+  }
+
   wayTo(other: Sight): Way {
     const theirs = other.marks.find(({ id }) => this.marks.some((mine) => mine.id === id)) ?? other.marks[0]
     const mine = this.marks.find(({ id }) => id === theirs?.id) ?? this.marks[0]

@@ -9,7 +9,9 @@ import { soundLayer } from '../../animation/sound-layer.ts'
 import type { Key, Layer, Script } from '../../engine/definition.ts'
 import { inside, type Place } from '../../engine/place.ts'
 import { bath, seenFrom } from '../../layout/level-places.ts'
+import { standing } from '../../layout/pomsy.ts'
 import { raisedTrunk, showerPlaces } from '../../layout/wild-animals.ts'
+import { hairdo } from '../pomsy/figure.ts'
 import { at as inHerWrapper } from '../pomsy/states.ts'
 import { atBath, joints } from './figure.ts'
 import { breathes } from './standing.ts'
@@ -75,9 +77,15 @@ const stretches = (from: number, to: number): Record<number, Key> => ({
   [to - 5]: { y: place.y - 16 },
   [to]: { ...place, ease: -1 },
 })
+const bunches: Layer = {
+  show: { layers: Object.values(hairdo(standing.hair, 'bhair03')) },
+  ...place,
+  on: [38, 43],
+  keys: { 38: { alpha: 0.85 }, 44: { alpha: 0, y: place.y - 15, ease: 1 } },
+}
 /** Her hair is dry until the first water comes. */
 const staysWet: Script = (clip) => {
-  clip.find('dry')!.visible = false
+  clip.find('bunches')!.visible = clip.find('dry')!.visible = false
   clip.find('wet')!.visible = true
 }
 
@@ -122,6 +130,8 @@ export const shower: Clips = {
           [stops]: { y: sheet.y + 39, scale: [-0.8, 1.1], alpha: 0 },
         })),
       },
+      // Her bunches come loose while the water covers them.
+      { ...bunches, name: 'bunches' },
       { ...pomsy('Babystnd34Bnormal', [0, 37]), name: 'dry' },
       { ...pomsy('Babystnd34Bnormalcopy', [0, 37]), name: 'wet', hidden: true },
       pomsy('Babystnd34Bnormalcopy', [124, 132]),
