@@ -7,8 +7,8 @@ import { Stage } from './stage.ts'
 const square = (size: number, fill: string) => ({ layers: [{ show: [{ outline: `M0 0h${size}v${size}h${-size}z`, fill }] }] })
 
 test.each([
-  ['from behind a table appears before it little by little', 'held', 'seated', [25, 50, 75, 100, 100]],
-  ['behind it is seen before it almost until he arrives', 'seated', 'held', [100, 75, 50, 25, 0]],
+  ['from behind a table appears before it little by little', 'held', 'seated', [0, 25, 50, 75, 100, 100]],
+  ['behind it is seen before it almost until he arrives', 'seated', 'held', [100, 100, 75, 50, 25, 0]],
 ])('Who comes %s', (_, comes, other, before) => {
   const stage = new Stage({ clip: () => undefined, size: () => undefined })
   const boy = square(20, '#f00')
@@ -22,8 +22,8 @@ test.each([
   const passage = new Passage(scene.find(comes)!, scene.find(other)!, comes === 'held', comes === 'held' ? undefined : 5)
   const brush = painter()
   /** How red he is before the table and beside it, in hundredths. */
-  const reds = before.map(() => {
-    passage.tick()
+  const reds = before.map((_, tick) => {
+    if (tick) passage.tick()
     const context = createCanvas(30, 30).getContext('2d')
     brush.paint(context as unknown as CanvasRenderingContext2D, stage.root)
     return [5, 15].map((x) => Math.round(context.getImageData(x, 5, 1, 1).data[0] / 2.55))

@@ -20,6 +20,7 @@ export class Passage {
   ) {
     this.guest = { thing, alpha: 1 }
     other.guests = [...other.guests, this.guest]
+    if (toFront) thing.alpha = 0
   }
 
   /** Behind he is seen all the time. Returns whether he is still on his way. */
