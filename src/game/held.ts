@@ -127,10 +127,13 @@ export class Held {
     this.shadow?.lie(x + (left + right) / 2, y + bottom + this.high, wide)
   }
 
-  /** The middle of the picture on the stage. */
+  /** Around the picture on the stage. */
+  get box(): Box {
+    return boxThrough([1, 0, 0, 1, this.copy.x, this.copy.y], this.around)
+  }
   get middle(): Point {
-    const { copy, around } = this
-    return { x: copy.x + (around[0] + around[2]) / 2, y: copy.y + (around[1] + around[3]) / 2 }
+    const [left, top, right, bottom] = this.box
+    return { x: (left + right) / 2, y: (top + bottom) / 2 }
   }
   /** Whether a press still belongs to the tap that took it. */
   again({ x, y }: Pointer): boolean {

@@ -98,7 +98,7 @@ export class Taps {
   tick(): void {
     this.carrying.tick()
     this.stopPomsyLoopSounds()
-    makeRoom(this.game.find('hand'), this.grip.holds ? this.carrying.held?.middle : undefined)
+    makeRoom(this.game.find('hand'), this.grip.holds ? this.carrying.held?.box : undefined)
   }
   /** While she is carried, the baby makes no sounds. */
   private stopPomsyLoopSounds(): void {
