@@ -24,9 +24,8 @@ export class Idling {
     private readonly pace: number,
   ) {}
 
-  /** Begins anew, in this tick if it is given. */
-  restart(tick = -1): void {
-    this.since = tick
+  restart(): void {
+    this.since = -1
     this.goal = 0
     this.turned = 0
   }
@@ -37,7 +36,6 @@ export class Idling {
 
   advance(tick: number): void {
     if (this.since < 0) this.since = tick
-    if (tick < this.since) return
     const breaths = (2 * Math.PI * (tick - this.since)) / this.pace
     const breath = (1 - Math.cos(breaths)) / 2
     // It rests on a side for a while.

@@ -1,10 +1,8 @@
 // The clock that all clips share: the current tick, and scripts that wait for their turn.
-
 import type { Box } from './bounds.ts'
 import type { Clip } from './clip.ts'
 import type { Script, World } from './definition.ts'
 import type { Changes } from './hand-over.ts'
-import type { PoseBlend } from './pose-blend.ts'
 
 export class Time {
   /** The current tick, or the last one. */
@@ -17,8 +15,6 @@ export class Time {
   }
   /** While something changes hands: what else appears or vanishes meanwhile. */
   changes?: Changes
-  /** Figures and things that are moving from one hand to another. They are updated last in each tick, because hands move, too. */
-  handed: PoseBlend[] = []
   /** Where it burns now: whoever flies to his place leaps over it. */
   fires: () => Box[] = () => []
   private ticking = false
@@ -35,7 +31,6 @@ export class Time {
     this.ticking = true
     try {
       thing.advance()
-      if (this.handed.length) this.handed = this.handed.filter((blend) => blend.advance(this.now))
     } finally {
       this.ticking = false
     }

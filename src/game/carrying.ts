@@ -44,7 +44,7 @@ export class Carrying {
     this.held = new Held(copy, pointer, this.shade)
     if (!before) return
     this.grasp(this.held, copy, before, pointer)
-    sightOf(copy).clip.comeFrom(before, true)
+    sightOf(copy).clip.comeFrom(before)
     this.pass(new Passage(copy, layerOf(before.clip, scene), true))
   }
   /** Whether it is still on its way into the hand or out of it. */

@@ -7,6 +7,7 @@ import { boxOf, boxThrough } from '../engine/bounds.ts'
 import type { Clip } from '../engine/clip.ts'
 import { Picture } from '../engine/graphics.ts'
 import type { Node } from '../engine/node.ts'
+import { sizeOf } from '../engine/place.ts'
 import { seededRandom } from '../engine/random.ts'
 import type { Pointer } from '../game/page.ts'
 import type { Task } from './plan.ts'
@@ -21,7 +22,7 @@ const place = 10
 /** A fingertip covers so much above the point that it touches, and the finger everything that is so small. */
 const [fingertip, small] = [30, 100]
 
-type Seen = { id: string; x: number; y: number; long: number; inside: boolean }
+type Seen = { id: string; x: number; y: number; long: number; stretch: number; inside: boolean }
 /** All visible pictures of a thing, without those in thought bubbles. */
 function pictures(thing: Node, all: Seen[] = []): Seen[] {
   if (!thing.shown || !thing.visible || /^(hint|phint|oehint|hand)$/.test(thing.layer?.name ?? '')) return all
@@ -30,9 +31,10 @@ function pictures(thing: Node, all: Seen[] = []): Seen[] {
   const edges = corners.map(([x, y]) => thing.toStage((x / width) * thing.width, (y / height) * thing.height))
   const { x, y } = thing.toStage(thing.width / 2, thing.height / 2)
   const inside = edges.every((at) => at.x >= 0 && at.x <= width && at.y >= 0 && at.y <= height)
-  const [a, down, right] = edges
-  const room = Math.abs((right.x - a.x) * (down.y - a.y) - (right.y - a.y) * (down.x - a.x))
-  all.push({ id: thing.id, x, y, long: Math.sqrt(room), inside })
+  const matrix = thing.matrixIn()
+  const [a, b, c, d] = matrix
+  const stretch = Math.hypot(a + d, b - c) + Math.hypot(a - d, b + c)
+  all.push({ id: thing.id, x, y, long: sizeOf(matrix) * Math.sqrt(thing.width * thing.height), stretch, inside })
   return all
 }
 /** The faces of Pomsy, her mother, the boy, his parents and the puppy. Other things are recognised by their largest picture. */
@@ -42,7 +44,9 @@ function markOf(copy: Node): Seen {
   return all.find(({ id }) => faces.includes(id)) ?? all[0]
 }
 const way = (one: Seen, other: Seen) => Math.hypot(one.x - other.x, one.y - other.y)
-const growth = (one: Seen, other: Seen) => Math.max(one.long / other.long, other.long / one.long)
+const factor = (one: number, other: number) => Math.max(one / other, other / one)
+/** What turns round becomes narrower for a moment, but no shorter. */
+const growth = (one: Seen, other: Seen) => Math.min(factor(one.long, other.long), factor(one.stretch, other.stretch))
 /** Of several pictures that are the same, the one that has moved is more likely than the one that has grown. */
 const unlike = (one: Seen, other: Seen) => way(one, other) + 200 * (growth(one, other) - 1)
 const same = (mark: Seen, all: Seen[]): Seen | undefined =>

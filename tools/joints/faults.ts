@@ -57,7 +57,7 @@ function once<Result>(what: string, [first, ...others]: Mask[], measure: () => R
 
 /** While a node blends from how it was seen before, each tick is different. */
 export const isBlending = (node: Node): boolean =>
-  node instanceof Clip && (!!node['blend'] || node['time'].handed.some(({ now }) => now === node))
+  !!node.arrival || node.things.some((part) => part?.shown && part.blend && !part.blend.over)
 
 /** Whether it holds something that still flies into a hand. */
 const flies = (node: Node): boolean => node.things.some((thing) => thing?.shown && (isBlending(thing) || flies(thing)))

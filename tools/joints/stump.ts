@@ -1,12 +1,15 @@
 // Measures whether a bent limb sticks out past its elbow or knee.
-import { degree, type Point } from '../../src/engine/place.ts'
+import { degree, outward, type Point } from '../../src/engine/place.ts'
 import { fine, type Mask, origin } from './mask.ts'
 
 /** A tube with a round end: its start, direction, length and radius. */
 type Tube = { from: Point; way: Point; length: number; half: number }
 const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y })
 const dot = (a: Point, b: Point) => a.x * b.x + a.y * b.y
-const jointOf = ({ node }: Mask): Point => ({ x: node.x * fine + origin, y: node.y * fine + origin })
+function jointOf({ node: { matrix, place } }: Mask): Point {
+  const { x, y } = outward(matrix, place[6], place[7])
+  return { x: x * fine + origin, y: y * fine + origin }
+}
 
 /** How far a point lies outside a tube. */
 function beyond({ from, way, length, half }: Tube, point: Point): number {
