@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import { HeadlessGame } from '../../testing/headless-game.ts'
 import { toy } from '../../testing/toy-level/plan.ts'
+import type { Clip } from '../engine/clip.ts'
 
 /** At the welcome screen, with its music. Two levels are enough to have a last one. */
 function welcome(): HeadlessGame {
@@ -46,6 +47,23 @@ test('the next level is locked until a video begins, which can be requested agai
   headless.game.levelupLockUnlock()
   headless.push('mc.BtnNext').ticks(10)
   expect(headless.game.currentLevel).toBe(2)
+})
+
+test('the button that leads on pulses, but not before the padlock is gone', () => {
+  const headless = welcome()
+  const pulses = (button: string) => {
+    const shown = (headless.stage.root.things[0] as Clip).find(button)!
+    const { scale } = shown
+    headless.ticks(10)
+    return shown.scale !== scale
+  }
+  expect(pulses('BtnPlay')).toBe(true)
+  headless.push('BtnPlay').ticks(10)
+  expect(pulses('BtnStart')).toBe(true)
+  ended(headless.push('BtnStart').ticks(40))
+  expect(pulses('mc.BtnNext')).toBe(false)
+  headless.game.levelupLockUnlock()
+  expect(pulses('mc.BtnNext')).toBe(true)
 })
 
 test('the home button of a finished level resets the game', () => {

@@ -28,8 +28,8 @@ export const welcome: Clips = {
 
       { show: 'sneck', x: 683.9, y: 363.6 },
       { show: painted.rockSeat, x: 418, y: 284, scale: 0.36 },
-      { show: 'Bear_angry', x: 170.8, y: 381.4, scale: 1.21 },
-      { show: 'shadow000', x: 160, y: 480, scale: [1.6, 1.2] },
+      { show: 'Bear_angry', x: 157, y: 381.4, scale: 1.21 },
+      { show: 'shadow000', x: 146, y: 480, scale: [1.6, 1.2] },
       { show: 'owleye', x: 75.2, y: 142.7, scale: 1.218 },
       { show: painted.owl, x: 55, y: 124 },
       { show: painted.stump, x: 417.8, y: 249.5, scale: 1.158 },
