@@ -174,6 +174,39 @@ test('a small thing is soon in the hand; it keeps its shape, and flies on when a
   expect(seen.filter(({ size, high }) => Math.abs(size - high) > 0.01)).toEqual([])
 })
 
+test('what lay in a thing comes along with it, into the other hand', () => {
+  const stage = new Stage(pictures)
+  const spoon: Layer = { show: { layers: [{ name: 'seen', show: 'b' }] } }
+  const bowl: Layer = { show: { layers: [{ show: 'a', scale: 3 }] } }
+  const head: Layer = { part: 'head', show: 'c' }
+  const arm: Layer = { part: 'arm', goesWith: 'head', show: 'c' }
+  const eats: Definition = {
+    layers: [
+      { ...spoon, name: 'spoon', part: 'spoon', goesWith: 'arm', x: 40, y: -30 },
+      { ...bowl, name: 'bowl', part: 'bowl', goesWith: 'head', y: 20 },
+      head,
+      arm,
+    ],
+  }
+  const somebody = stage.root.add(
+    stage.play({
+      soft: true,
+      frames: 2,
+      scripts: { 0: (clip) => clip.stop() },
+      layers: [
+        { show: { layers: [head, arm] }, on: 0 },
+        { name: 'eats', show: eats, on: 1 },
+      ],
+    }),
+  )
+  const held = stage.root.add(stage.play({ layers: [{ ...spoon, x: 5, y: 6 }, bowl] }))
+  Object.assign(held, { x: 200, y: 100 })
+  stage.tick()
+  const [flies] = gives(stage, held, () => somebody.goto(1), somebody.find('eats.spoon.seen')!)
+  expect(flies[0]).toMatchObject({ x: 205, y: 106 })
+  expect(flies[flies.length - 1]).toMatchObject({ x: 40, y: -30 })
+})
+
 test('of a pair each hand gets one, which is smaller than both together', () => {
   const stage = new Stage(pictures)
   const hands: Layer[] = ['left', 'right'].map((part) => ({ part, show: 'a' }))

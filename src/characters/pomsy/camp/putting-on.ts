@@ -4,10 +4,15 @@ import type { Layer } from '../../../engine/definition.ts'
 import type { Face } from '../figure.ts'
 import { inBlouse, inJacket } from './figure.ts'
 
-/** The ticks until it is at her back, and until a part of it is seen. */
-const [arrives, spreads] = [4, 4]
-/** When it reaches each part. */
-const reaches: Record<string, number> = { top: 4, nearUpperArm: 4, farUpperArm: 4, nearForearm: 6, farForearm: 6 }
+/** The tick on which it is at her back, that on which it reaches her forearms, and how many a part takes to change. */
+const [arrives, forearms, spreads] = [4, 6, 4]
+const reaches: Record<string, number> = {
+  top: arrives,
+  nearUpperArm: arrives,
+  farUpperArm: arrives,
+  nearForearm: forearms,
+  farForearm: forearms,
+}
 
 /** Shows one thing first, and then the other one. It plays once, however often her own clip begins anew. */
 const turnsInto = (before: Layer, after: Layer, from: number): Layer => ({
