@@ -45,6 +45,10 @@ export class Arrival {
     this.squeeze = [middle.x, middle.y, 1, 1, 0, 0, middle.x, middle.y]
   }
 
+  /** How wide it seems while it turns round; less than 0 while it is its own mirror image. */
+  get width(): number {
+    return (this.way.mirrored && widths[this.countdown.passed]) || 1
+  }
   /** How it is seen now, on its way to this place. If that moves, as a hand does, it moves along. */
   seen(place: Matrix): Matrix {
     const { way, up, arrives, countdown, shift, squeeze, narrow, turned, moved } = this
@@ -58,7 +62,7 @@ export class Arrival {
     shift[4] = shift[5] = way.turn * away
     shift[6] = x
     shift[7] = y
-    if (way.mirrored) squeeze[way.mirrored === 'wide' ? 2 : 3] = widths[countdown.passed] ?? 1
+    squeeze[way.mirrored === 'high' ? 3 : 2] = this.width
     return multiply(this.now, write(moved, shift), multiply(turned, place, write(narrow, squeeze)))
   }
 }

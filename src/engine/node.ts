@@ -10,6 +10,7 @@ const nothing: readonly never[] = []
 /** How a part of a figure is seen while that changes its pose. */
 export interface Blend {
   readonly over: boolean
+  readonly alpha?: number
   seen(part: Node): Matrix
 }
 

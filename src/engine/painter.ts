@@ -27,6 +27,7 @@ const largest = 4096
 /** More pixels than this for the width of a blur wouldn't be visible. */
 const softest = 8
 const whole: Matrix = [1, 0, 0, 1, 0, 0]
+const nothing: readonly never[] = []
 
 /** The number of visible leaves, but at most 2. */
 function parts(thing: Node): number {
@@ -91,7 +92,7 @@ export class Painter {
   private draw(brush: Brush, thing: Node, holder: Matrix, strength: number, depth: number): void {
     if (!thing.shown || !thing.visible || thing.alpha <= 0) return
     const m = multiply(this.matrix(depth), holder, thing.matrix)
-    const alpha = strength * thing.alpha
+    const alpha = strength * thing.alpha * (thing.blend?.alpha ?? 1)
     if (thing.shadow) this.shade(thing.shadow, brush, thing, m, alpha, depth)
     this.body(brush, thing, m, alpha, depth)
     if (thing.layer?.shines) this.shining.push({ thing, matrix: [...m], alpha, depth })
@@ -123,8 +124,8 @@ export class Painter {
   }
 
   private layers(brush: Brush, thing: Node, m: Matrix, alpha: number, depth: number): void {
-    for (const leg of thing.arrival?.oldLegs ?? [])
-      this.body(brush, leg.thing, multiply(this.matrix(depth), m, leg.seen()), alpha, depth)
+    for (const leg of thing.arrival?.oldLegs ?? nothing)
+      this.body(brush, leg.thing, multiply(this.matrix(depth), m, leg.seen()), alpha * leg.alpha, depth)
     let open: Drawn | undefined
     for (let i = thing.things.length - 1; i >= 0; i--) {
       const inner = thing.things[i]

@@ -39,6 +39,7 @@ export function write(m: Matrix, [x, y, sx, sy, kx, ky, mx, my]: Numbers): Matri
 }
 /** A matrix that changes nothing yet. */
 export const still = (): Matrix => [1, 0, 0, 1, 0, 0]
+export const isStill = (matrix: Matrix): boolean => still().every((v, n) => Math.abs(v - matrix[n]) < 0.01)
 export const matrix = (place: Place): Matrix => write(still(), numbers(place))
 /** Writes the product of two matrices into `m`, the outer one first. */
 export function multiply(m: Matrix, outer: Matrix, inner: Matrix): Matrix {

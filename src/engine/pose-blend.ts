@@ -34,7 +34,9 @@ export function blendPose(before: Sight, now: Clip, within?: Node, countdown = n
   for (const part of all) {
     const { goesWith = '', grounded, limb } = part.thing.layer!
     const holder = limb || !part.was ? parts.get(goesWith) : undefined
-    part.thing.blend = arrival && grounded ? new Ground(now, arrival) : new PartBlend(part, countdown, holder)
+    // A shadow comes along, unless its figure comes from the player's hand.
+    const lies = grounded && arrival && !(part.was && within)
+    part.thing.blend = lies ? new Ground(now, arrival) : new PartBlend(part, countdown, holder)
   }
   // Its eyes go on blinking in the same rhythm, and a figure that it holds is blended, too.
   for (const [name, { thing, was }] of parts) if (was) thing.continueFrom(old.get(name)!)

@@ -42,6 +42,8 @@ export class Sight {
   ) {
     this.matrix = clip.matrixIn(within)
     this.marks = marksIn(clip, this.matrix).sort((one, other) => Math.round(other.long) - Math.round(one.long))
+    // What is turning round seems narrower, but is no smaller.
+    for (const mark of this.marks) mark.long /= Math.sqrt(Math.abs(clip.arrival?.width ?? 1))
   }
 
   /** Whether a clip shows the same figure or thing. */
