@@ -58,7 +58,7 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
   let shownScreen = game.currentScreen
   const frame = (now: number) => {
     requestAnimationFrame(frame)
-    picturePreparation.work(ahead)
+    if (!kit.page.loading) picturePreparation.work(ahead)
     // While pictures are missing, the last picture stays and the story waits.
     if (changed && !picturePreparation.has(stage.root)) {
       before = now

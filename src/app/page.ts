@@ -5,6 +5,8 @@ export class WebPage implements Page {
   private hidden = false
   private onButton = false
 
+  /** The first screen isn't seen yet: everything else can wait. */
+  loading = true
   /** The pause picture hides the whole stage. */
   covered = false
 

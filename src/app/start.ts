@@ -76,6 +76,7 @@ export async function init(phone: Phone): Promise<void> {
     $('preloader_pomsy').animate({ opacity: [1, 0] }, { duration: 200, fill: 'forwards' })
     setTimeout(() => {
       $('preloader_pomsy').hidden = true
+      webPage.loading = false
       sounds.loop('welcomeMSC', 'WelcomeSound').volume = 0.5
       player?.openAll()
     }, 200)
