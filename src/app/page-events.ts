@@ -3,6 +3,7 @@ import type { Ads } from '../ads/ads.ts'
 import type { Phone } from '../phone/phone.ts'
 import { watchButtons } from './page-buttons.ts'
 import type { PauseControl } from './pause-control.ts'
+import { stayAwake } from './stay-awake.ts'
 import type { WebPlayer } from './web-audio.ts'
 
 export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlayer | undefined, ads: Ads): void {
@@ -33,6 +34,7 @@ export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlaye
   })
   // Safari only lets a page play sounds after the last of these events.
   for (const touch of ['pointerdown', 'pointerup', 'touchend']) addEventListener(touch, () => player?.touch(), true)
+  addEventListener('pointerdown', stayAwake, true)
   document.getElementById('container')!.addEventListener('pointerdown', () => phone.advertisements?.touched())
 
   watchButtons()

@@ -161,3 +161,32 @@ test('a touch of the stage opens no menu of the tablet and does not scroll the p
   }, habits)
   expect(kept).toEqual([])
 })
+
+test('the screen stays on until the last touch is five minutes ago', async ({ open }) => {
+  const app = await open({ hasTouch: true })
+  const { page } = app
+  await page.addInitScript(() => {
+    const locks: WakeLockSentinel[] = []
+    const { request } = WakeLock.prototype
+    WakeLock.prototype.request = async function (kind) {
+      const lock = await request.call(this, kind)
+      locks.push(lock)
+      return lock
+    }
+    Object.assign(window, { locks })
+  })
+  await app.start()
+  const held = () => page.evaluate(() => (window as unknown as { locks: WakeLockSentinel[] }).locks.map((lock) => !lock.released))
+  expect(await held()).toEqual([])
+  for (const [touches, minutes, ...locks] of [
+    [true, 0, true],
+    [false, 4, true],
+    [true, 4, true],
+    [false, 2, false],
+    [true, 0, false, true],
+  ] as const) {
+    if (touches) await page.touchscreen.tap(5, 5)
+    await page.clock.fastForward(minutes * 60_000)
+    await expect.poll(held).toEqual(locks)
+  }
+})
