@@ -12,7 +12,9 @@ test.each<[string, Parameters<typeof mistakeIn>[0], string?]>([
   ['places without the id of the app', ofAndroid(place), '"android"'],
   ['a place instead of the id of the app', ofAndroid({ ...place, app: 'ca-app-pub-12/34' }), '"android"'],
   ['a short version', { adunitid, app: { ...app, version: '2.1' } }, '"2.1"'],
-  ['an id that the shops refuse', { adunitid, app: { ...app, id: 'my-pomsy' } }, '"my-pomsy"'],
+  ['an id that both shops refuse', { adunitid, app: { ...app, id: 'pomsy' } }, '"pomsy"'],
+  ['an id that Google refuses', { adunitid, app: { ...app, id: 'com.my-pomsy' } }, '"com.my-pomsy"'],
+  ['an id that Apple refuses', { adunitid, app: { ...app, id: 'com.my_pomsy' } }, '"com.my_pomsy"'],
 ])('before an app is made, its settings are checked: %s', (_, filled, told) => {
   const mistake = mistakeIn(filled, 'android')
   if (told) expect(mistake).toContain(told)

@@ -7,7 +7,7 @@ export type Settings = Pick<typeof settings, 'app' | 'adunitid'>
 export function mistakeIn({ app, adunitid }: Settings, system: System): string | undefined {
   const { app: adMobId, ...places } = adunitid[system]
   const mistakes: [boolean, string][] = [
-    [!/^[a-z]\w*(\.[a-z]\w*)+$/i.test(app.id), `the id of the app must look like "com.example.pomsy", not "${app.id}"`],
+    [!/^[a-z][a-z\d]*(\.[a-z][a-z\d]*)+$/i.test(app.id), `the id of the app must look like "com.example.pomsy", not "${app.id}"`],
     [!/^\d+(\.\d\d?){2}$/.test(app.version), `the version of the app must look like "1.0.0", not "${app.version}"`],
     [
       Object.values(places).some(Boolean) && !/^ca-app-pub-\d+~\d+$/.test(adMobId),
