@@ -9,7 +9,7 @@ const whole: Matrix = [1, 0, 0, 1, 0, 0]
 
 export class CachingBrush extends Brush {
   private row: NonNullable<ReturnType<BitmapCache['look']>>[] = []
-  /** Above 0 inside masks and shadows, where nothing is collected. */
+  /** Above 0 inside shadows, where nothing is collected. */
   private hurried = 0
 
   constructor(
@@ -49,11 +49,10 @@ export class CachingBrush extends Brush {
   }
   override mask(hole: Drawn, m: Matrix): void {
     this.settle()
-    this.hurried++
     super.mask(hole, m)
   }
   override unmask(): void {
-    this.hurried--
+    this.settle()
     super.unmask()
   }
   override shadow(shadow: Shadow, draw: () => void): void {
