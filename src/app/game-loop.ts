@@ -1,5 +1,6 @@
 // Runs the game on the canvas. Everything that needs the library is in this part of the program, which is loaded later.
 import { Buttons } from '../engine/buttons.ts'
+import type { Node } from '../engine/node.ts'
 import { Painter } from '../engine/painter.ts'
 import { Stage } from '../engine/stage.ts'
 import { Game, type Kit } from '../game/game.ts'
@@ -10,13 +11,13 @@ import type { WebPage } from './page.ts'
 import { PicturePreparation } from './picture-preparation.ts'
 import { opacity, platform, showIcon } from './pictures.ts'
 import { listen } from './pointers.ts'
-import { fadeScreen } from './screen-fade.ts'
+import { coverScreen } from './screen-fade.ts'
 import { TickClock } from './tick-clock.ts'
 
 /** After a longer break, movements continue where they were. */
 const longest = 200
-/** Milliseconds of each frame for preparing what comes later. */
-const ahead = 5
+/** Milliseconds of each frame for preparing what comes later, and about so many pixels of new pictures. */
+const [ahead, heavy] = [5, 500_000]
 
 export const picturePreparation = new PicturePreparation()
 
@@ -33,6 +34,22 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     context.fillStyle = 'white'
     context.fillRect(0, 0, canvas.width, canvas.height)
     painter.paint(context, stage.root, ...canvasSize.scale)
+  }
+
+  /** Rehearses nodes for a moment; tells whether there are no more. */
+  const rehearse = (next: () => Node | undefined): boolean => {
+    const end = performance.now() + ahead
+    for (let pixels = 0; pixels < heavy && performance.now() < end; ) {
+      const thing = next()
+      if (!thing) return true
+      pixels += painter.rehearse(context, thing, ...canvasSize.scale)
+    }
+    return false
+  }
+  /** Works for a moment on what comes later. */
+  const prepare = () => {
+    if (picturePreparation.busy) picturePreparation.work(ahead)
+    else if (rehearse(() => picturePreparation.next(stage))) picturePreparation.readOn(ahead)
   }
 
   // A phone may clear all canvases while the app is in the background: then everything cached must be drawn anew.
@@ -56,11 +73,14 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
   /** Something has changed since the last painting. */
   let changed = false
   let shownScreen = game.currentScreen
+  /** A new screen gets ready under a picture of the old one: what is still to be rehearsed, and what uncovers it. */
+  let opening: Node[] = []
+  let uncover: (() => void) | undefined
   const frame = (now: number) => {
     requestAnimationFrame(frame)
-    if (!kit.page.loading) picturePreparation.work(ahead)
-    // While pictures are missing, the last picture stays and the story waits.
-    if (changed && !picturePreparation.has(stage.root)) {
+    if (!kit.page.loading) prepare()
+    // While something is missing, the last picture stays and the story waits.
+    if (changed && !(picturePreparation.has(stage.root) && rehearse(() => opening.pop()))) {
       before = now
       // These ticks aren't caught up.
       tickClock.due(now)
@@ -78,21 +98,22 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     pointerMoved = false
     // What can't be seen isn't painted.
     if (!changed || kit.page.covered || canvasSize.upright || !picturePreparation.has(stage.root)) return
-    if (shownScreen && shownScreen !== game.currentScreen) {
-      fadeScreen(canvas)
-      overload.newScreen()
+    const { currentScreen } = game
+    if (shownScreen && currentScreen && shownScreen !== currentScreen) {
+      shownScreen = currentScreen
+      uncover ??= coverScreen(canvas)
+      if (overload.newScreen()) canvasSize.refine()
+      opening = currentScreen.things.filter((thing) => thing?.shown && thing.visible) as Node[]
+      return
     }
-    shownScreen = game.currentScreen
+    shownScreen = currentScreen
     const felt = ticks ? overload.feels(ticks) : undefined
     if (felt === 'too fine') canvasSize.coarsen()
     if (felt === 'too coarse') canvasSize.refine()
-    for (const end = performance.now() + ahead; performance.now() < end; ) {
-      const next = picturePreparation.next(stage)
-      if (!next) break
-      painter.paintAhead(context, next, ...canvasSize.scale)
-    }
     paint()
     changed = false
+    uncover?.()
+    uncover = undefined
   }
   requestAnimationFrame(frame)
   // A hook for tests and tools: they get the running game.

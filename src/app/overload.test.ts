@@ -40,6 +40,5 @@ test('after a hitch the finer picture comes back, and on a weak machine it is tr
 test('the next screen is painted finely at once', () => {
   const overload = new Overload()
   while (overload.feels(6) !== 'too fine');
-  overload.newScreen()
-  expect(overload.feels(1)).toBe('too coarse')
+  expect(overload.newScreen()).toBe(true)
 })

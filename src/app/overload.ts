@@ -29,9 +29,12 @@ export class Overload {
     this.triedFiner = true
     return 'too coarse'
   }
-  /** Another screen may be easier to paint: it is tried at once, unless that has failed before. */
-  newScreen(): void {
+  /** Another screen may be easier to paint: tells whether to try it finer at once. Not if that has failed before. */
+  newScreen(): boolean {
     this.sum = 0
-    if (this.wait === calmEnough) this.calm = calmEnough
+    if (this.wait > calmEnough) return false
+    this.calm = 0
+    this.triedFiner = true
+    return true
   }
 }

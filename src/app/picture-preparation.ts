@@ -2,16 +2,20 @@
 import { Picture } from '../engine/graphics.ts'
 import type { Node } from '../engine/node.ts'
 import type { Stage } from '../engine/stage.ts'
+import { plans } from '../levels/story-order.ts'
 import { usedPictures } from '../library/used-pictures.ts'
 import { allOpen, closeAllBut, isOpen, open } from './pictures.ts'
 
 /** The longest wait for a picture, in milliseconds. */
 const longest = 3000
 
+const made = ({ things }: Node): Node[] => things.filter((thing) => thing !== undefined)
+
 export class PicturePreparation {
   private search?: Generator<string | undefined>
+  private readonly story = usedPictures([...plans.map(({ scene }) => scene), 'YouWin'])
   private coming: string[] = []
-  private things: Iterator<Node | undefined> = [].values()
+  private things?: Iterator<Node, undefined>
   private readonly wanted = new Set<string>()
   /** When the first picture was found missing. */
   private waits?: number
@@ -20,6 +24,7 @@ export class PicturePreparation {
   readonly expect = (...screens: string[]): void => {
     this.search = usedPictures(screens)
     this.coming = screens.slice(1)
+    this.things = undefined
     this.wanted.clear()
   }
   get busy(): boolean {
@@ -39,14 +44,21 @@ export class PicturePreparation {
       closeAllBut(this.wanted)
     }
   }
+  /** When nothing else is to be done: compiles the clips of the whole story, so that none must be when it is first shown. */
+  readOn(most: number): void {
+    for (const end = performance.now() + most; performance.now() < end && !this.story.next().done; );
+  }
 
-  /** A node of one of these screens that can be painted in advance, when its pictures are ready. */
+  /** A node that may be seen soon, when its pictures are ready. */
   next(stage: Stage): Node | undefined {
     if (this.search || !allOpen()) return undefined
-    const { value, done } = this.things.next()
-    const screen = done && this.coming.pop()
-    if (screen) this.things = stage.prepare(screen).things.values()
-    return value
+    this.things ??= this.soon(stage)
+    return this.things.next().value
+  }
+  /** What the current screen hides, and what the next ones show first. */
+  private *soon(stage: Stage): Generator<Node> {
+    for (const screen of [...stage.root.things]) yield* made(screen)
+    for (const screen of this.coming) yield* made(stage.prepare(screen))
   }
 
   /** Whether all pictures that a node shows now are ready. */

@@ -51,11 +51,11 @@ function easel(told: Definition) {
     const dot = context.getImageData(x, y, 1, 1).data
     return Object.entries(colours).find(([, rgb]) => rgb.every((v, i) => Math.abs(v - dot[i]) < 3))?.[0] ?? `rgb(${dot})`
   }
-  const paintAhead = () => {
+  const rehearse = () => {
     clip.layOutAhead()
-    painter.paintAhead(context as unknown as CanvasRenderingContext2D, clip, 1, 1)
+    painter.rehearse(context as unknown as CanvasRenderingContext2D, clip, 1, 1)
   }
-  return { paint, paintAhead, at, made, clip }
+  return { paint, rehearse, at, made, clip }
 }
 
 describe('Painted is', () => {
@@ -157,14 +157,15 @@ test('A filter is applied once, and again when the screen has more pixels', () =
   for (let tick = 0; tick < 5; tick++) paint(2)
   expect(made).toEqual([12, 24])
 })
-test('What was painted in advance is kept until it is shown, however late', () => {
-  const { paint, paintAhead, made, clip } = easel({ layers: [{ show: red, once: true }] })
-  paintAhead()
+test('What was rehearsed is ready until it is shown, however late', () => {
+  const { paint, rehearse, made, clip } = easel({ layers: [{ show: red, once: true }] })
+  rehearse()
   clip.visible = false
   for (let tick = 0; tick < 400; tick++) paint()
   clip.visible = true
   paint()
-  expect(made).toEqual([12])
+  // The first one has a single pixel, for rehearsing.
+  expect(made).toEqual([1, 12])
 })
 test('A cached picture that grows is drawn anew before it looks coarse, but not on every frame', () => {
   const { paint, at, made } = easel({ frames: 40, layers: [{ show: red, once: true, scale: 0.1, keys: { 39: { scale: 4 } } }] })
