@@ -25,6 +25,8 @@ export class CanvasSize {
     this.soon()
   }
   private readonly soon = (): void => {
+    // At once: the stage would be cut off.
+    if (isUpright(innerWidth, innerHeight)) document.body.classList.add('upright')
     setTimeout(() => this.resize(), settling)
   }
   private resize(): void {

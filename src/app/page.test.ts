@@ -32,6 +32,11 @@ test('every window shows the stage, and an upright one asks to be turned', async
     await app.page.setViewportSize({ width, height })
     await app.soon(() => state(app.page)).toEqual({ canvas, hint: !canvas })
   }
+  // No time passes.
+  await app.page.setViewportSize({ width: 240, height: 500 })
+  await expect
+    .poll(() => state(app.page), { message: 'nobody sees a stage that is cut off' })
+    .toEqual({ canvas: false, hint: true })
 })
 
 test('a phone is filled to its edges, until it leaves the full screen', async ({ open }) => {
