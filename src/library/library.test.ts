@@ -3,6 +3,8 @@ import type { Definition } from '../engine/definition.ts'
 import { compiled, type Track } from '../engine/track.ts'
 import { partNames } from '../layout/painted-parts.ts'
 import { library } from './index.ts'
+import { properties } from './manifest.ts'
+import { usedPictures } from './used-pictures.ts'
 
 /** What a clip uses but doesn't exist. */
 const faultsIn = (clip: Definition): string[] => [
@@ -35,11 +37,13 @@ function faultsOf({ layer: { show }, steps }: Track): string[] {
   return named ? beyond : [...beyond, ...faultsIn(child)]
 }
 
-test('Whatever a clip shows exists', () => {
+test('Whatever a clip shows exists, and a clip shows every picture', () => {
   const names = new Set([...library.names(), ...partNames])
   const faults = [...names].flatMap((name) => {
     const clip = library.clip(name)
     return [...new Set(clip ? faultsIn(clip) : ['there is no such clip'])].map((fault) => `${name}: ${fault}`)
   })
   expect(faults).toEqual([])
+  const shown = new Set(usedPictures([...names]))
+  expect(properties.manifest.filter(({ id }) => shown.has(id))).toHaveLength(532)
 })

@@ -1,9 +1,9 @@
 // What the boy does while he waits: standing, at the table and on the elephant he breathes, laughs and waves.
 import type { Clips } from '../../animation/clips.ts'
 import { awake } from '../../animation/gaze.ts'
-import { type Figure, type More, type Pose, play, sway } from '../../animation/rig.ts'
+import { between, type Figure, type More, type Pose, play, sway } from '../../animation/rig.ts'
 import { greeting } from '../../animation/speech.ts'
-import type { Definition } from '../../engine/definition.ts'
+import type { Definition, Layer } from '../../engine/definition.ts'
 import { poses } from '../../layout/boy.ts'
 import { arms, boy, joints, type Look, seated, standing } from './figure.ts'
 
@@ -22,6 +22,13 @@ const shakes: Pose = {
 }
 const laughs = (figure: Figure): Definition => play(awake(figure, 26), joints, sway(5, 5, shakes))
 
+/** If he comes from a dance, his bent leg goes down first. Then his legs rest, as one picture. */
+function onBothLegs({ lower, ...figure }: Figure): Figure {
+  const legs = Object.entries(standing()).filter(([, part]) => part.legs)
+  const goDown = Object.fromEntries(legs.map(([name, part]): [string, Layer] => [name, { ...part, on: [0, 5] }]))
+  return between(figure, { face: { ...goDown, lower: { ...lower, on: [6, 10] } } })
+}
+
 /** His forearm swings beside his face, and his hand a little farther. */
 const hand = (turn: number): Pose => arms({ near: { turns: [-46 + turn / 5, -171 + turn, -178 + turn * 1.8] } })
 const waves = (figure: Figure, back: number, more?: More): Definition =>
@@ -36,7 +43,7 @@ const riding: Look = { lower: 'riding' }
 export const moods: Clips = {
   Boystnd_normal: waits(standing(), 11),
   /** Until Pomsy has laughed: pomsy/actions/laughs.ts. */
-  Boystnd_Happy: laughs(standing(poses.laughing)),
+  Boystnd_Happy: laughs(onBothLegs(standing(poses.laughing))),
   /** Until Pomsy has greeted, too: pomsy/actions/talks.ts. */
   Boystnd_hii: waves(standing(poses.waving), 15, {
     above: [greeting('texbboy', 'hiMum', { x: -118.9, y: -121.7, scale: 0.711 })],

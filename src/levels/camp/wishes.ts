@@ -11,7 +11,8 @@ import type { Plan } from '../plan.ts'
 
 const dog: Layer = { show: { layers: Object.values(onFourLegs({ mouth: 6 })) }, x: -3, y: 3, scale: 0.54 }
 /** His bowl without its shadow. */
-const bone: Layer = { show: { layers: partOf('bowlbone')!.layers.slice(0, -1) }, y: 4, scale: 1.1 }
+const [inBowl, ...bowl] = partOf('bowlbone')!.layers.slice(0, -1)
+const bone: Layer = { show: { layers: [{ ...inBowl, show: '_129_1', middle: [34, 13] }, ...bowl] }, y: 4, scale: 1.1 }
 const soup: Seen = { show: { layers: bowlOfSoup }, x: -4, y: 10, scale: 1.75 }
 const spoon: Seen = { show: 'spoon_p', y: -2, scale: 1.35 }
 const berries: Seen = { show: 'juiceo_p', y: 2, scale: 1.6 }
@@ -62,7 +63,10 @@ export const campWishes: Clips = {
         h_mobile: { show: 'mo_p', scale: 2.9 },
         h_spoon: spoon,
         h_spoon1: spoon,
-        h_jacket: { show: 'jacket_p', scale: 1.3 },
+        h_jacket: [
+          { show: 'Bitmap14_1', x: 21, y: -32, turn: 10 },
+          { show: 'jacket_p', scale: 1.3 },
+        ],
         h_tent: { show: painted.tentInThought, x: -50, y: -36 },
         h_pomsy: pomsy,
         h_pomsy1: { ...pomsy, show: 'maskhcopy' },
