@@ -53,6 +53,7 @@ function set(currentLevel: number, { absent = false } = {}) {
     banner: () => ads.playAd('banner', 'welcome'),
     'sound button': () => loudness.soundSwitched(),
     touch: () => advertisements.touched(),
+    'ten seconds later': () => void vi.advanceTimersByTime(10_000),
     'a minute later': () => void vi.advanceTimersByTime(60_000),
     'tap notice': () => tapped?.(),
     'no network': () => void (phone.connection = 'none'),
@@ -110,7 +111,7 @@ const rows: [string, number, ...[Step, string][]][] = [
     ['video failed', ''],
     ['next', `${loading}, prepare video`],
   ],
-  ['so is what never came', 1, ['welcome', 'prepare video'], ['a minute later', ''], ['next', `${loading}, prepare video`]],
+  ['so is what never came', 1, ['welcome', 'prepare video'], ['ten seconds later', ''], ['next', `${loading}, prepare video`]],
   [
     'after the last level a break is prepared, and comes before the next game',
     3,

@@ -2,7 +2,8 @@
 // never closes it.
 import type { AdvertisementKind, Advertisements, Hears, Patient } from './phone.ts'
 
-const patience = { toPrepare: 30_000, toBegin: 8000 }
+/** A child may already be waiting at the padlock. */
+const patience = { toPrepare: 10_000, toBegin: 8000 }
 type Timer = ReturnType<typeof setTimeout>
 
 export function withTimeouts(service: Advertisements): Patient {
