@@ -1,7 +1,7 @@
 // How somebody or something arrives in its new place: from where it was last seen, in that size, and turned as it was.
 import type { Clip } from './clip.ts'
 import { Countdown } from './countdown.ts'
-import { climbed, leapFrom } from './leap.ts'
+import { climbed, leapFrom, leaps } from './leap.ts'
 import type { Leg } from './legs.ts'
 import type { Blend, Node } from './node.ts'
 import { invert, inward, isMirrored, type Matrix, multiply, type Numbers, outward, type Point, still, write } from './place.ts'
@@ -35,13 +35,14 @@ export class Arrival {
     const now = new Sight(clip, within)
     const way = now.wayTo(before)
     const { middle, scale, turn } = way
-    const arrives = Math.ceil(Math.max(shortest, Math.hypot(way.x, way.y) / far))
+    const leap = within ? 0 : leapFrom(before, now, clip.time.fires())
+    const arrives = Math.ceil(Math.max(leap ? leaps : shortest, Math.hypot(way.x, way.y) / far))
     this.countdown = new Countdown(clip.time, Math.max(arrives, Math.ceil(larger * Math.abs(Math.log(scale)))))
     this.arrives = clip.isFigure ? this.countdown.ticks : arrives
     const holder = clip.holder!.matrixIn(within)
     const { x, y } = outward(holder, 0, 0)
     this.way = { ...way, ...inward(holder, x + way.x, y + way.y), turn: isMirrored(holder) ? -turn : turn }
-    this.up = inward(holder, x, y - (within ? 0 : leapFrom(before, now, clip.time.fires())))
+    this.up = inward(holder, x, y - leap)
     this.squeeze = [middle.x, middle.y, 1, 1, 0, 0, middle.x, middle.y]
   }
 

@@ -243,11 +243,11 @@ test.each([
   ['a thing', [{ show: 'c' }]],
 ] as [string, Layer[]][])('%s who flies across a fire leaps over it, and lands softly', (_, layers) => {
   const stage = new Stage(pictures)
-  const place = stage.root.add(stage.play(shows({ layers }, { x: 40 })))
+  const place = stage.root.add(stage.play(shows({ layers }, { x: 40, y: 200 })))
   const held = stage.root.add(stage.play({ layers }))
-  held.x = 400
+  Object.assign(held, { x: 400, y: 200 })
   stage.tick()
-  const straight = boxOf(held)!
+  const straight = boxThrough(held.matrix, boxOf(held)!)
   stage.time.fires = () => [[200, straight[1] - 40, 300, straight[3] + 10]]
   handOver(
     sightOf(held),

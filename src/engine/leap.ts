@@ -2,7 +2,9 @@
 import { type Box, boxOf, boxThrough } from './bounds.ts'
 import type { Sight } from './sight.ts'
 
-const high = 80
+/** At most so high, and in at least so many ticks. */
+const highest = 80
+export const leaps = 12
 /** The share of that height after a share of the way: it leaps up at once, and lands softly. */
 export const climbed = (share: number): number => (share < 1 ? 6.75 * share * (1 - share) ** 2 : 0)
 
@@ -15,6 +17,9 @@ function burns(from: Box, to: Box, [left, top, right, bottom]: Box): boolean {
   const [above, below] = [1, 3].map((side) => from[side] + (to[side] - from[side]) * share)
   return above < bottom && below > (top + bottom) / 2
 }
-/** How high it must leap between two sights. */
-export const leapFrom = (before: Sight, now: Sight, fires: Box[]): number =>
-  fires.some((fire) => burns(boxAt(before), boxAt(now), fire)) ? high : 0
+/** How high it must leap between two sights. It never leaves the stage. */
+export function leapFrom(before: Sight, now: Sight, fires: Box[]): number {
+  if (!fires.length) return 0
+  const [from, to] = [boxAt(before), boxAt(now)]
+  return fires.some((fire) => burns(from, to, fire)) ? Math.max(0, Math.min(highest, from[1], to[1])) : 0
+}
