@@ -1,8 +1,8 @@
 // How a part of a figure moves from its old place to the new one, where another clip shows it:
 //
-//   most parts             what differs is added to the new place, and fades
-//   a hand on its arm      the same, but only its angle there differs: it never leaves the arm
-//   what is new            moves along with what it hangs on, as a glass with the hand
+//   most parts                   what differs is added to the new place, and fades
+//   a hand, and what it holds    only the angle differs: they never leave the arm
+//   what is new                  moves along with what it hangs on, as a glass with the hand that takes it
 import type { Countdown } from './countdown.ts'
 import type { Blend, Node } from './node.ts'
 import { degree, invert, isMirrored, type Matrix, multiply, type Numbers, nextTo, still, write } from './place.ts'
@@ -36,7 +36,7 @@ export class PartBlend implements Blend {
   constructor(
     part: Part,
     private readonly countdown: Countdown,
-    /** What a limb or a new part hangs on. */
+    /** What it never leaves, or what a new part comes with. */
     private readonly holder?: Part,
   ) {
     this.thing = part.thing

@@ -31,12 +31,16 @@ export function blendPose(before: Sight, now: Clip, within?: Node, countdown = n
   // Without common parts it is a different figure, or a thing.
   if (!all.some(({ was }) => was)) return
 
-  for (const part of all) {
+  for (const [name, part] of parts) {
     const { goesWith = '', grounded, limb } = part.thing.layer!
-    const holder = limb || !part.was ? parts.get(goesWith) : undefined
+    const holder = parts.get(goesWith)
+    // What a hand goes on holding stays in it.
+    const held = holder?.thing.layer?.limb && old.get(name)?.layer?.goesWith === goesWith
     // A shadow comes along, unless its figure comes from the player's hand.
     const lies = grounded && arrival && !(part.was && within)
-    part.thing.blend = lies ? new Ground(now, arrival) : new PartBlend(part, countdown, holder)
+    part.thing.blend = lies
+      ? new Ground(now, arrival)
+      : new PartBlend(part, countdown, limb || held || !part.was ? holder : undefined)
   }
   // Its eyes go on blinking in the same rhythm, and a figure that it holds is blended, too.
   for (const [name, { thing, was }] of parts) if (was) thing.continueFrom(old.get(name)!)
