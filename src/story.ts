@@ -147,6 +147,9 @@ export interface Story extends Memory {
   /** Sends it to a frame or label, where it stays. Does nothing if the level doesn't have it. */
   ask(path: string, state: string | number): void
 
+  /** Something disappears from its place now, or is seen elsewhere: there it fades. */
+  fade(thing: Clip): void
+
   /** Shows a wish of the baby in her bubble. */
   showHint(wish: Wish): void
   /** Shows a wish of the others in their bubble. */

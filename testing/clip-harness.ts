@@ -71,6 +71,7 @@ export class ClipHarness {
       stopSound: (...handles) => sounds.stop(...handles),
       find,
       ask: (name, state) => find(name).goto(state),
+      fade() {},
       showHint: (wish) => this.note(`wish ${wish}`),
       showPHint: (wish) => this.note(`wish of others ${wish}`),
       resetHint: () => this.note('no wish'),

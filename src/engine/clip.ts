@@ -1,6 +1,8 @@
 // A clip: nodes on layers that change from frame to frame, with scripts on some frames.
 
+import { Appearing } from './appearing.ts'
 import { Arrival } from './arrival.ts'
+import { Countdown } from './countdown.ts'
 import type { Layer, Mode } from './definition.ts'
 import type { Drawn } from './graphics.ts'
 import { Idling } from './idling.ts'
@@ -260,9 +262,10 @@ export class Clip extends Node {
   lookAt(target?: Node): void {
     this.idling?.lookAt(target)
   }
-  /** Makes visible what code had hidden. */
+  /** Makes visible what code had hidden. If it is transparent, it comes little by little. */
   appear(): void {
     this.visible = true
+    if (this.alpha < 1) this.blend = new Appearing(new Countdown(this.time, 4))
     this.time.changes?.appeared.push(this)
   }
 }

@@ -18,6 +18,16 @@ const bubble: Definition = {
 const scene: Definition = { layers: [{ show: bubble, name: 'bubble', fades: true }] }
 const close = (one: Clip) => void (one.visible = false)
 
+const brush = painter()
+/** How dark both pictures are after a tick, in hundredths. */
+function look(stage: Stage): number[] {
+  stage.tick()
+  stage.fading.tick()
+  const context = createCanvas(30, 10).getContext('2d')
+  brush.paint(context as unknown as CanvasRenderingContext2D, stage.root)
+  return [5, 25].map((x) => Math.round(context.getImageData(x, 5, 1, 1).data[3] / 2.55))
+}
+
 test.each<[string, (one: Clip, stage: Stage) => void, first: number[], second: number[]]>([
   ['closed', close, [60, 36, 22, 13, 0], [0, 0, 0, 0, 0]],
   [
@@ -34,21 +44,26 @@ test.each<[string, (one: Clip, stage: Stage) => void, first: number[], second: n
   ['taken away with its whole screen', (one, { root }) => root.remove(one.holder!), [0, 0, 0, 0, 0], [0, 0, 0, 0, 0]],
 ])('what is seen of a bubble that was %s', (_, act, first, second) => {
   const stage = new Stage({ clip: () => scene, size: () => undefined })
-  const brush = painter()
-  /** How dark both pictures are, in hundredths. */
-  const tick = () => {
-    stage.tick()
-    stage.fading.tick()
-    const context = createCanvas(30, 10).getContext('2d')
-    brush.paint(context as unknown as CanvasRenderingContext2D, stage.root)
-    return [5, 25].map((x) => Math.round(context.getImageData(x, 5, 1, 1).data[3] / 2.55))
-  }
+  const tick = () => look(stage)
   stage.prepare('scene')
   expect(tick()).toEqual([0, 0])
   const { things } = stage.root.add(stage.make('scene'))
   expect([tick(), tick(), tick()]).toEqual([33, 67, 100].map((dark) => [dark, 0]))
   act(things[0] as Clip, stage)
   expect(first.map(tick)).toEqual(first.map((dark, i) => [dark, second[i]]))
+})
+
+test('what shows where a thing belongs comes little by little, and fades when the thing itself is there', () => {
+  const stage = new Stage({ clip: () => undefined, size: () => undefined })
+  const { things } = stage.root.add(stage.play({ layers: [{ show: { layers: [{ show: square }] }, hidden: true }] }))
+  expect(look(stage)).toEqual([0, 0])
+  const place = things[0] as Clip
+  place.alpha = 0.5
+  place.appear()
+  expect([look(stage), look(stage), look(stage), look(stage)]).toEqual([12, 29, 44, 50].map((dark) => [dark, 0]))
+  stage.fading.leave(place)
+  place.x = 20
+  expect([look(stage), look(stage), look(stage), look(stage)]).toEqual([30, 18, 11, 0].map((dark) => [dark, 50]))
 })
 
 test('the white of an open bubble grows steadily from one line to the next', () => {
@@ -61,7 +76,6 @@ test('the white of an open bubble grows steadily from one line to the next', () 
   }
   const stage = new Stage({ clip: () => undefined, size: () => undefined })
   const { things } = stage.root.add(stage.play({ layers: [{ show: white, fades: true }] }))
-  const brush = painter()
   const width = () => {
     stage.tick()
     stage.fading.tick()

@@ -128,6 +128,9 @@ export class Game implements Story, Playable {
   ask(path: string, state: string | number): void {
     this.find(path)?.goto(state)
   }
+  fade(thing: Clip): void {
+    this.stage.fading.leave(thing)
+  }
   playSound(sound: Sound): void {
     this.sounds.play(sound)
   }

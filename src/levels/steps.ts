@@ -28,13 +28,19 @@ export const ask = (thing: string, state: string | number): Step =>
 export const run = (thing: string, from: string | number): Step => to(thing, `plays from ${from}`, (clip) => clip.playFrom(from))
 export const hide = (thing: string): Step => to(thing, 'hides', (clip) => void (clip.visible = false))
 export const show = (thing: string, alpha?: number): Step =>
-  to(thing, alpha === undefined ? 'appears' : `appears at ${alpha}`, (clip) => {
+  to(thing, alpha === undefined ? 'appears' : `appears at ${alpha}`, (clip, story) => {
+    // It may have shown transparently where it belongs.
+    story.fade(clip)
     clip.alpha = alpha ?? clip.alpha
     clip.appear()
   })
 export const pointAt = (target: HandTarget): Step => step(`the hand points at ${target}`, (story) => story.pointAt(target))
 /** Moves it off the stage; it still exists. */
-export const away = (thing: string): Step => to(thing, 'leaves', (clip) => void (clip.x = -300))
+export const away = (thing: string): Step =>
+  to(thing, 'leaves', (clip, story) => {
+    story.fade(clip)
+    clip.x = -300
+  })
 
 export const play = (sound: Sound): Step => step(sound, (story) => story.playSound(sound))
 export const loop = (handle: Handle, sound: Sound): Step => step(`${sound} on and on`, (story) => story.loop(handle, sound))

@@ -120,7 +120,9 @@ export const shower: Clips = {
       { show: 'walls', ...here(bath.screen) },
       water,
       {
-        show: 'water_fall',
+        // If she is stopped, the last of it fades.
+        show: { layers: [{ show: 'water_fall' }] },
+        fades: true,
         ...sheet,
         on: showers.map(({ pours, stops }) => [pours + 6, stops]),
         keys: each(showers, ({ pours, stops }) => ({
