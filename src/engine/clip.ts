@@ -142,6 +142,8 @@ export class Clip extends Node {
     if (!(other instanceof Clip)) return
     // What is still flying into a hand flies on.
     if (other.arrival) this.comeFrom(new Sight(other))
+    // Whoever was shown inside another clip until now, and no longer is, comes from his place in that.
+    else if (this.isFigure && !other.isFigure) this.pass(other.figure, other.holder!, this, this.holder!)
     else if (other.compiled !== this.compiled) this.pass(other.figure, other, this.figure, this)
     if (other.frames !== this.frames || this.mode !== 'free' || other.mode !== 'free') return
     if (other.playing) this.playFrom(other.frame)
@@ -242,7 +244,7 @@ export class Clip extends Node {
     this.pass(before, this, now, this)
   }
   /** Another clip showed a figure until now. If it stays where it is, it only changes its pose. */
-  private pass(before: Clip | undefined, there: Clip, now: Clip | undefined, here: Clip): void {
+  private pass(before: Clip | undefined, there: Node, now: Clip | undefined, here: Node): void {
     if (!before || !now) return
     const seen = new Sight(before, there)
     now.arrival = before.arrival
