@@ -1,10 +1,11 @@
 // Runs the game on the canvas. Everything that needs the library is in this part of the program, which is loaded later.
 import { Buttons } from '../engine/buttons.ts'
+import type { Clip } from '../engine/clip.ts'
 import type { Node } from '../engine/node.ts'
 import { Painter } from '../engine/painter.ts'
 import { Stage } from '../engine/stage.ts'
 import { Game, type Kit } from '../game/game.ts'
-import { library } from '../library/index.ts'
+import { library } from '../library/first-clips.ts'
 import type { CanvasSize } from './canvas-size.ts'
 import { Overload } from './overload.ts'
 import type { WebPage } from './page.ts'
@@ -76,6 +77,7 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
   /** A new screen gets ready under a picture of the old one: what is still to be rehearsed, and what uncovers it. */
   let opening: Node[] = []
   let uncover: (() => void) | undefined
+  let firstScreen: Clip | undefined
   const frame = (now: number) => {
     requestAnimationFrame(frame)
     if (!kit.page.loading) prepare()
@@ -86,9 +88,13 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
       tickClock.due(now)
       return
     }
-    game.advance(Math.min(longest, now - before))
+    // Whoever taps at once sees the page before the level, but it rests until the clips of the level are read.
+    firstScreen ??= game.currentScreen
+    const rests = kit.page.loading && game.currentScreen !== firstScreen
+    if (!rests) game.advance(Math.min(longest, now - before))
     before = now
-    const ticks = tickClock.due(now)
+    const due = tickClock.due(now)
+    const ticks = rests ? 0 : due
     for (let i = 0; i < ticks; i++) {
       game.tick()
       buttons.tick()

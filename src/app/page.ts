@@ -5,7 +5,7 @@ export class WebPage implements Page {
   private hidden = false
   private onButton = false
 
-  /** The first screen isn't seen yet: everything else can wait. */
+  /** The clips of the levels aren't read yet. */
   loading = true
   /** The pause picture hides the whole stage. */
   covered = false

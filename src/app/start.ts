@@ -12,7 +12,7 @@ import { agentOf, getMobileOperatingSystem, isMobile } from './device.ts'
 import { WebPage } from './page.ts'
 import { watch } from './page-events.ts'
 import { PauseControl } from './pause-control.ts'
-import { preload } from './preload.ts'
+import { preload, readLevels } from './preload.ts'
 import { WebPlayer } from './web-audio.ts'
 
 const $ = (id: string) => document.getElementById(id)!
@@ -74,11 +74,12 @@ export async function init(phone: Phone): Promise<void> {
     game.createWelcome()
     canvas.hidden = false
     $('preloader_pomsy').animate({ opacity: [1, 0] }, { duration: 200, fill: 'forwards' })
-    setTimeout(() => {
+    setTimeout(async () => {
       $('preloader_pomsy').hidden = true
-      webPage.loading = false
       sounds.loop('welcomeMSC', 'WelcomeSound').volume = 0.5
       player?.openAll()
+      await readLevels()
+      webPage.loading = false
     }, 200)
   }, 100)
 }

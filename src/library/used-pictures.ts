@@ -2,7 +2,7 @@
 // needed.
 import type { Layer } from '../engine/definition.ts'
 import { compiled } from '../engine/track.ts'
-import { library } from './index.ts'
+import { library } from './shelf.ts'
 
 /** Yields each picture once, and also after each clip, so that the caller can pause. */
 export function* usedPictures(clips: string[]): Generator<string | undefined> {

@@ -17,6 +17,8 @@ addEventListener('pomsy', (event) => {
   globalThis.playRound = async (seed) => {
     // Without advertisements.
     game.ads = noAds(game)
+    // The clips of the levels are still being read.
+    while (!game.stage['library'].clip(game.plan.scene)) await painted()
     const session = new PlaySession(game, seededRandom(-seed))
     while (!session.done && !session.stuck) {
       game.tick()
