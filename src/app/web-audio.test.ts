@@ -10,7 +10,17 @@ class Context {
   onstatechange = () => {}
   currentTime = 0
   destination = {}
-  createGain = () => ({ gain: { value: 1, setTargetAtTime() {} }, connect: (to: unknown) => to })
+  gains: { value: number }[] = []
+  createGain = () => {
+    const gain = {
+      value: 1,
+      setTargetAtTime(value: number) {
+        this.value = value
+      },
+    }
+    this.gains.push(gain)
+    return { gain, connect: (to: unknown) => to }
+  }
   opened = 0
   decodeAudioData = async (file: ArrayBuffer) => {
     this.opened++
@@ -124,6 +134,19 @@ test('music is ready when it is expected, and only then', async () => {
   player.expect('second')
   await player.open('first')
   expect(context.opened - opened).toBe(3)
+})
+
+test('the music of the level steps back until nobody dances or drums any more', async () => {
+  for (const sound of ['DanceSound', 'DrumSound']) player.add(sound, new ArrayBuffer(2))
+  await player.openAll()
+  const softened = () => context.gains.filter(({ value }) => value > 0 && value < 1).length
+  const dance = player.start('DanceSound', true)
+  const drum = player.start('DrumSound', true)
+  dance.stop()
+  player.start('click', false)
+  expect(softened()).toBe(1)
+  drum.stop()
+  expect(softened()).toBe(0)
 })
 
 test('the old music plays until the new one is there', async () => {

@@ -1,5 +1,6 @@
 // Plays the sounds with Web Audio.
 import type { Player, Playing } from '../engine/sounds.ts'
+import type { Sound } from '../sound-names.ts'
 
 /** The loop points, in seconds. The file has a little more on both sides, which is never heard. */
 export type Turns = Record<string, { loop?: number[] }>
@@ -9,12 +10,17 @@ const crowd = 8
 /** A stopped sound fades out in so many seconds, because an abrupt end would click. */
 const fade = 0.05
 
+/** Music that somebody in the story makes. The level's own steps back for it: two pieces at once are a muddle. */
+const played: string[] = ['DanceSound', 'DrumSound', 'RingSound'] satisfies Sound[]
+const behind = 0.2
+
 const isMusic = (file?: ArrayBuffer): boolean => !!file && file.byteLength > 200_000
 
 type Voice = Playing & { began: number; turn: number }
 
 export class WebPlayer implements Player {
   private readonly out: GainNode
+  private readonly music: GainNode
   private readonly files = new Map<string, ArrayBuffer>()
   private readonly opened = new Map<string, Promise<void>>()
   private readonly buffers = new Map<string, AudioBuffer>()
@@ -32,6 +38,8 @@ export class WebPlayer implements Player {
   ) {
     this.out = context.createGain()
     this.out.connect(context.destination)
+    this.music = context.createGain()
+    this.music.connect(this.out)
     // A phone call may stop the sound while the game is visible.
     context.onstatechange = () => {
       if (context.state !== 'running') this.touched = false
@@ -142,7 +150,7 @@ export class WebPlayer implements Player {
       this.join(sound, voice)
       source = new AudioBufferSourceNode(this.context, { buffer, loop, loopStart: from, loopEnd: to })
       source.onended = () => this.leave(sound, voice)
-      source.connect(gain).connect(this.out)
+      source.connect(gain).connect(music ? this.music : this.out)
       if (loop) source.start(0, from)
       else source.start(0, from, to - from)
     }
@@ -164,10 +172,17 @@ export class WebPlayer implements Player {
     const progress = ({ began, turn }: Voice) => (now - began) % turn
     if (voices.length >= crowd) voices.reduce((a, b) => (progress(b) < progress(a) ? b : a)).stop()
     voices.push(voice)
+    this.balance(sound)
   }
   private leave(sound: string, voice: Voice): void {
     const voices = this.voices.get(sound)
     const at = voices?.indexOf(voice) ?? -1
     if (at >= 0) voices!.splice(at, 1)
+    this.balance(sound)
+  }
+  private balance(sound: string): void {
+    if (!played.includes(sound)) return
+    const busy = played.some((name) => this.voices.get(name)?.length)
+    this.music.gain.setTargetAtTime(busy ? behind : 1, this.context.currentTime, 0.25)
   }
 }
