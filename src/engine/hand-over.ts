@@ -3,6 +3,7 @@
 //   sight.ts        how and where something is seen, so that it can be recognised in another clip
 //   hand-over.ts    finds the clip that continues it
 //   arrival.ts      moves the whole from its old place and size to the new ones, and turns it round
+//   leap.ts         lifts it over a fire on the way
 //   pose-blend.ts   moves the parts of a figure from their old pose to the new one
 //   passage.ts      paints it at both depths meanwhile, if it comes from behind a table or goes there
 import { Clip } from './clip.ts'
