@@ -1,15 +1,15 @@
-// In the page: times all frames, and counts every canvas and opened picture until it has given its memory back.
+// In the page: counts all frames, and every canvas and opened picture until it has given its memory back.
 import type { Game } from '../../src/game/game.ts'
 
 declare global {
-  // For the tool. Frames are in milliseconds; each takes at least as long as `busy` says.
-  var measured: { frames: number[]; busy: number; megabytes(): number }
+  // For the tool. Each frame takes at least as many milliseconds as `busy` says. With `steady` the game sees no frame come late,
+  // however slow the machine is: so it always paints as finely, and the same number of frames.
+  var measured: { frames: number; busy: number; steady: boolean; megabytes(): number }
 }
 
 const held: { width: number; height: number }[] = []
-const frames: number[] = []
 const megabytes = () => held.reduce((sum, { width, height }) => sum + 4 * width * height, 0) / 1e6
-globalThis.measured = { frames, busy: 0, megabytes }
+globalThis.measured = { frames: 0, busy: 0, steady: false, megabytes }
 addEventListener('pomsy', (event) => void (globalThis.game = (event as CustomEvent<Game>).detail))
 
 const make = document.createElement.bind(document)
@@ -30,12 +30,12 @@ Object.defineProperty(MessageEvent.prototype, 'data', {
   },
 })
 const request = requestAnimationFrame
+let clock = 0
 globalThis.requestAnimationFrame = (paint) =>
   request((now) => {
     const began = performance.now()
-    paint(now)
+    clock = measured.steady ? clock + 1000 / 60 : now
+    paint(clock)
     while (performance.now() - began < measured.busy);
-    // Reading a pixel makes the browser finish its drawing.
-    if (frames.length < 10) (document.getElementById('canvas') as HTMLCanvasElement).getContext('2d')!.getImageData(0, 0, 1, 1)
-    frames.push(performance.now() - began)
+    measured.frames++
   })
