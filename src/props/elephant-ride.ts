@@ -86,6 +86,7 @@ export const walks: Clips = {
   /** Waits for the player; then it becomes day on the way. */
   Mc_JungletoHomeste3: {
     frames: 75,
+    soft: true,
     labels: { walkstop: 1, continuewalk: 2 },
     scripts: {
       1: (clip) => clip.stop(),
