@@ -32,6 +32,7 @@ test('from the welcome screen through all levels and back', () => {
   game.jumpCount = 2
   ended(headless).push('mc.BtnNext').push('mc.BtnNext').ticks(10)
   expect([has(headless, 'BtnPlayAgain'), music(headless)]).toEqual([true, ['WinSound']])
+  expect(headless.stage.time.fires(), 'no fire of a level burns here').toEqual([])
   // The button hasn't slid in yet.
   headless.tap(735, 412).ticks(60).tap(735, 412).ticks()
   expect([has(headless, 'BtnPlay'), game.currentLevel, game.jumpCount, music(headless)]).toEqual([true, 1, 0, ['WelcomeSound']])
