@@ -20,8 +20,8 @@ function source(name: string, answer: AdvertisementEvent, told: string[]) {
 }
 
 test.each<[string, { unit: string; answer?: AdvertisementEvent; online?: boolean }, ...string[]]>([
-  ['there is one', { unit: 'place' }, 'service prepares place', 'loaded', 'service shows', 'present'],
-  ['no place for any', { unit: '' }, 'card prepares', 'loaded', 'card shows'],
+  ['there is one', { unit: 'place' }, 'service prepares place', 'loaded', 'service shows', 'present', 'dismiss'],
+  ['no place for any', { unit: '' }, 'card prepares', 'loaded', 'card shows', 'dismiss'],
   [
     'none to be had',
     { unit: 'place', answer: 'failed' },
@@ -29,8 +29,9 @@ test.each<[string, { unit: string; answer?: AdvertisementEvent; online?: boolean
     'card prepares place',
     'loaded',
     'card shows',
+    'dismiss',
   ],
-  ['no network', { unit: '', online: false }, 'card prepares', 'failed'],
+  ['no network', { unit: '', online: false }, 'card prepares', 'failed', 'dismiss'],
 ])('the card stands in for an advertisement: %s', async (_, { unit, answer = 'loaded', online = true }, ...expected) => {
   const told: string[] = []
   const service = source('service', answer, told)
@@ -42,7 +43,8 @@ test.each<[string, { unit: string; answer?: AdvertisementEvent; online?: boolean
   video.prepare('rewardvideo', { unit, autoShow: false, forChildren: true })
   await new Promise(setImmediate)
   if (await video.isReady('rewardvideo')) video.show('rewardvideo')
-  // What the service says while the card is shown is no news of it.
+  // That a video begins while the card is shown is no news. But the game always hears the end of one, or it might stay silent.
   service.says('present')
+  service.says('dismiss')
   expect(told).toEqual(expected)
 })

@@ -12,8 +12,8 @@ export function withStandIn(service: Patient, card: Advertisements): Patient {
   card.listen((event, kind) => hears(event, kind))
   service.listen((event, kind) => {
     const { source, order } = asked[kind]!
-    // What comes too late isn't shown any more.
-    if (source === card) return
+    // What comes too late isn't shown any more. If it is all the same, the game is silent until it hears of its end.
+    if (source === card && event !== 'dismiss') return
     if (event === 'failed') ask(card, kind, order)
     else hears(event, kind)
   })
