@@ -45,5 +45,5 @@ test('Whatever a clip shows exists, and a clip shows every picture', () => {
   })
   expect(faults).toEqual([])
   const shown = new Set(usedPictures([...names]))
-  expect(properties.manifest.filter(({ id }) => shown.has(id))).toHaveLength(532)
+  expect(properties.manifest.filter(({ id }) => !shown.has(id))).toEqual([])
 })
