@@ -1,5 +1,4 @@
 // A clip: nodes on layers that change from frame to frame, with scripts on some frames.
-
 import { Appearing } from './appearing.ts'
 import { Arrival } from './arrival.ts'
 import { Countdown } from './countdown.ts'

@@ -139,12 +139,8 @@ export const standing: Pose & { legs: Place } = {
   far: arm([21, -30], [32, 0], [33, 30], -6, true),
   legs: { x: 1, y: 60, scale: [1.26, 1.06] },
 }
-/**
- * Where the whole figure is used elsewhere: getting up from her seat, as the portrait in a thought bubble, and behind the
- * window of the plane.
- */
+/** Where the whole figure is used elsewhere: as the portrait in a thought bubble, and behind the window of the plane. */
 export const elsewhere = {
-  standingUp: { x: 6, y: -42 },
   bubble: { x: -4, scale: 0.52 },
   window: { x: 12.2, y: -1, scale: [-0.74, 0.74] },
 } satisfies Record<string, Place>

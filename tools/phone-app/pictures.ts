@@ -2,7 +2,8 @@
 import { writeFileSync } from 'node:fs'
 import sharp from 'sharp'
 import { render } from '../../art/kit/render.ts'
-import { icon, pages } from '../../art/screens/pages.ts'
+import { icon } from '../../art/screens/icon.ts'
+import { pages } from '../../art/screens/pages.ts'
 import { filesIn } from './change.ts'
 
 /** Old phones show an icon as it is, so it brings its own shape along. */
