@@ -24,8 +24,8 @@ export const bubble = (show: string, name: string, place?: Place): Layer => ({ s
 export const copies = (table: Record<string, Place & Pick<Layer, 'show'>>): Layer[] =>
   Object.entries(table).map(([name, copy]) => ({ name, ...copy }))
 /**
- * The shadow of what he has lifted. What he puts down passes here on its way: in front of everybody, but below lights that
- * shine on the whole scene.
+ * The shadow of what he has lifted. What he puts down passes here on its way: in front of everybody, but below thought bubbles
+ * and lights that shine on the whole scene.
  */
 export const heldShade: Layer = { show: 'shadow000', name: 'heldShade', hidden: true, deaf: true }
 

@@ -39,7 +39,6 @@ export const campScene: Clips = {
         Dspoon: { show: 'spoon_p', x: 981.9, y: 93.3 },
         Dsoup: { show: 'soup_p', x: 827.7, y: 58.3 },
       }),
-      heldShade,
       ...links,
       // Each area covers the whole thing, because a child may touch it anywhere.
       ...areas({
@@ -65,6 +64,7 @@ export const campScene: Clips = {
       }),
       bubble('hintbubbleparents', 'phint'),
       bubble('hintbubble1', 'hint'),
+      heldShade,
       ...uncovered(things, 1, hole(1, [403.8, 264.6], [402.9, 251.3])),
       { show: 'airoplanepan', x: 595.1, y: 383.6, on: [0, 15] },
     ],

@@ -49,12 +49,12 @@ export const villageScene: Clips = {
           Ddress: { show: 'Pomsydress_p', x: 1350, y: 471.6 },
         }),
       ),
-      { ...heldShade, on: play },
       ...links,
       ...only(play, [
         { show: 'bathroombtncopy', name: 'hintArrow', x: 98.6, y: 94.9, scale: 0.805, middle: [0, 0.1] },
         bubble('hintbubble3other', 'phint'),
         bubble('hintbubble3', 'hint'),
+        heldShade,
         ...areas({
           cookhit: [407.7, 122.7, 107.6, 120.6],
           placeatgod: [139.1, 276.5, 89.6, 136.5],
