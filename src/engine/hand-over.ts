@@ -71,9 +71,9 @@ function successor(before: Sight, appeared: Clip[]): Clip | undefined {
 export function handOver(before: Sight, { appeared, gets }: Changes): [Clip, number][] {
   const now = successor(before, appeared)
   const got = before.clip.isFigure ? [] : gets.filter((thing) => thing instanceof Clip)
-  // Of a pair of flints each hand gets one, which is smaller than the pair.
-  if (!now) for (const mark of before.marks) mark.long /= Math.sqrt(got.length || 1)
+  // Of a pair of flints each hand gets one.
+  if (!now) return got.map((thing, i) => [thing, thing.comeFrom(before.share(i, got.length))])
   // The spoon comes along with the bowl in which it was.
-  const along = now && got.filter((thing) => thing !== now && before.has(thing))
-  return (along ? [now, ...along] : got).map((thing) => [thing, thing.comeFrom(before)])
+  const along = got.filter((thing) => thing !== now && before.has(thing))
+  return [now, ...along].map((thing) => [thing, thing.comeFrom(before)])
 }

@@ -60,6 +60,16 @@ export class Sight {
     return !!mark && this.marks.some(({ id }) => id === mark.id)
   }
 
+  /** One of several equal things in its picture: they lie side by side, the uppermost at the right. */
+  share(i: number, count: number): Sight {
+    const marks = this.marks.map(({ id, matrix, middle, long }): Mark => {
+      const own = long / Math.sqrt(count)
+      const aside = (((count - 1) / 2 - i) * own) / sizeOf(matrix)
+      return { id, matrix, middle: { x: middle.x + matrix[0] * aside, y: middle.y + matrix[1] * aside }, long: own }
+    })
+    return Object.assign(Object.create(Sight.prototype), this, { marks })
+  }
+
   wayTo(other: Sight): Way {
     const theirs = other.marks.find(({ id }) => this.marks.some((mine) => mine.id === id)) ?? other.marks[0]
     const mine = this.marks.find(({ id }) => id === theirs?.id) ?? this.marks[0]

@@ -27,7 +27,7 @@ const stone = (show: string, at: Layer): Layer => ({ ...at, show, on: [0, lowers
 const { x, y } = seenFrom(fireStones, fatherAtFire, inWrapper)
 /** From his raised hand to its place beside the other one. */
 const back = (show: string, side: -1 | 1): Layer =>
-  tossed(show, [lowers, gone], { x: 78 * side, y: -14, turn: -80 * side }, { x: x - 13 * side, y }, 10)
+  tossed(show, [lowers, gone], { x: 78 * side, y: -14, turn: -80 * side }, { x: x + 13 * side, y }, 10)
 const flashes = (show: string, scale: number, last: number): Layer => ({
   show,
   ...spot,

@@ -63,7 +63,8 @@ const clearing: Thing[] = [
   { name: 'tentside', show: 'tentf', ...inLevel.tentf },
   { name: 'tentfront', show: 'tent', ...inLevel.tent },
   { name: 'ball', show: 'ball1', x: 631.6, y: 363, scale: [0.951, 0.964], turn: -1.1, shines: true },
-  { name: 'stone', show: 'stonnnncopy', ...at.fireStones, shines: true },
+  // As father holds them.
+  { name: 'stone', show: 'stonnnncopy', ...at.fireStones, scale: [-1, 1], shines: true },
   { show: 'carpet', x: 141, y: 375.8, scale: [0.656, 0.756] },
   { show: 'carpet', x: 302.2, y: 367.3, scale: 0.656 },
   { show: 'carpet', x: 481, y: 360.1, scale: [0.747, 0.835], skew: [10.2, 0] },

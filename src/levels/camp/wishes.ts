@@ -57,7 +57,7 @@ export const campWishes: Clips = {
         h_juice2: { show: 'juice_p', y: 2, scale: 1.6 },
         h_juice3: { show: 'juice_pp', y: 2, scale: 1.6 },
         h_bone: bone,
-        h_stone: { show: 'stone_ppcopy', scale: 1.7 },
+        h_stone: { show: 'stone_ppcopy', scale: [-1.7, 1.7] },
         h_soupbowl: soup,
         h_soupbowl1: soup,
         h_mobile: { show: 'mo_p', scale: 2.9 },
