@@ -84,7 +84,7 @@ export function stateClip<Label extends string>({ at = {}, states, above = [], b
         const on = framesOf((other, { like = other }) => like === label)
         return show ? [{ show, name, ...(turned ? mirrored(own) : own), on }] : []
       }),
-      ...below.map(extra),
+      ...below.map((layer): Layer => ({ ...extra(layer), grounded: 'shadow' })),
     ],
   }
 }

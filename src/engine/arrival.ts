@@ -20,6 +20,8 @@ export class Arrival {
   private readonly arrives: number
   /** In the units of its holder. */
   private readonly way: Way
+  /** How far that is on the stage. */
+  private readonly distance: number
   /** How far up it leaps over a fire. */
   private readonly up: Point
   /** Both about its middle: how it is moved, and how it is squeezed while it turns round. */
@@ -36,7 +38,8 @@ export class Arrival {
     const way = now.wayTo(before)
     const { middle, scale, turn } = way
     const leap = within ? 0 : leapFrom(before, now, clip.time.fires())
-    const arrives = Math.ceil(Math.max(leap ? leaps : shortest, Math.hypot(way.x, way.y) / far))
+    this.distance = Math.hypot(way.x, way.y)
+    const arrives = Math.ceil(Math.max(leap ? leaps : shortest, this.distance / far))
     this.countdown = new Countdown(clip.time, Math.max(arrives, Math.ceil(larger * Math.abs(Math.log(scale)))))
     this.arrives = clip.isFigure ? this.countdown.ticks : arrives
     const holder = clip.holder!.matrixIn(within)
@@ -46,6 +49,10 @@ export class Arrival {
     this.squeeze = [middle.x, middle.y, 1, 1, 0, 0, middle.x, middle.y]
   }
 
+  /** How far it still is from its place, on the stage. */
+  get away(): number {
+    return this.distance * this.countdown.left(this.arrives)
+  }
   /** How wide it seems while it turns round; less than 0 while it is its own mirror image. */
   get width(): number {
     return (this.way.mirrored && widths[this.countdown.passed]) || 1
@@ -68,21 +75,32 @@ export class Arrival {
   }
 }
 
-/** What lies on the ground doesn't come along: it is in its new place already. */
+/** The shadow of somebody is faint until he is at most so far from it. */
+const close = 100
+
+/**
+ * What lies on the ground doesn't come along: it is in its new place already. The nearer its figure comes, the darker is a
+ * shadow.
+ */
 export class Ground implements Blend {
   private readonly back = still()
   private readonly away = still()
   private readonly now = still()
 
   constructor(
+    private readonly thing: Node,
     private readonly figure: Node,
     private readonly arrival: Arrival,
   ) {}
   get over(): boolean {
     return this.arrival.countdown.over
   }
-  seen({ placed }: Node): Matrix {
+  get alpha(): number {
+    return this.thing.layer?.grounded === 'shadow' ? Math.max(0, 1 - this.arrival.away / close) : 1
+  }
+  seen({ placed, holder }: Node): Matrix {
     const { figure, back, away } = this
+    if (holder !== figure) return placed
     return multiply(this.now, multiply(away, invert(back, figure.matrix), figure.placed), placed)
   }
 }

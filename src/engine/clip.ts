@@ -1,6 +1,6 @@
 // A clip: nodes on layers that change from frame to frame, with scripts on some frames.
 import { Appearing } from './appearing.ts'
-import { Arrival } from './arrival.ts'
+import { Arrival, Ground } from './arrival.ts'
 import { Countdown } from './countdown.ts'
 import type { Layer, Mode } from './definition.ts'
 import type { Drawn } from './graphics.ts'
@@ -256,6 +256,8 @@ export class Clip extends Node {
   comeFrom(before: Sight, within?: Node): number {
     this.blend = this.arrival = undefined
     this.arrival = new Arrival(this, before, within)
+    for (const thing of this.isFigure ? this.holder!.things : [])
+      if (thing?.shown && thing.layer?.grounded) thing.blend = new Ground(thing, this, this.arrival)
     blendPose(before, this, within, this.arrival.countdown)
     return this.arrival.countdown.ticks
   }

@@ -45,8 +45,8 @@ export type Layer = Key & {
   legs?: 'standing' | 'sitting'
   /** For figures that may wait for long. */
   idle?: Idle
-  /** Lies on the ground: it doesn't move along while its figure is being put down. */
-  grounded?: true
+  /** Lies on the ground, in its figure or below: it doesn't move along while that is being put down. */
+  grounded?: true | 'shadow'
   /** Is put on: it comes from behind the face, not before it. */
   worn?: true
   on?: Frames

@@ -39,7 +39,7 @@ export function blendPose(before: Sight, now: Clip, within?: Node, countdown = n
     // A shadow comes along, unless its figure comes from the player's hand.
     const lies = grounded && arrival && !(part.was && within)
     part.thing.blend = lies
-      ? new Ground(now, arrival)
+      ? new Ground(part.thing, now, arrival)
       : new PartBlend(part, countdown, limb || held || !part.was ? holder : undefined)
   }
   // Its eyes go on blinking in the same rhythm, and a figure that it holds is blended, too.

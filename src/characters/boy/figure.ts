@@ -51,7 +51,7 @@ export function boy({ talks, gaze: looks, near, far, mouth, look, lids, lower, o
   if (looks) figure.eyes = { ...figure.eyes, ...gaze(looks) }
   return figure
 }
-const shadow: Figure = { shadow: { show: 'shadow000', x: -1.5, y: 145.8, scale: 0.731, grounded: true } }
+const shadow: Figure = { shadow: { show: 'shadow000', x: -1.5, y: 145.8, scale: 0.731, grounded: 'shadow' } }
 export const standing = (look: Look = {}): Figure => ({ ...boy(look), ...shadow })
 export const seated = (look: Look = {}): Figure => standing({ lower: 'seated', ...look })
 

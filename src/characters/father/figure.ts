@@ -60,7 +60,7 @@ export function upright(own: Face): Figure {
     body: part('dadbody', at.body, 0),
     leftUpperArm: part('dadlarm', at.leftUpperArm, 0),
     legs: part('Symbol31', at.legs),
-    shadow: { ...part('shadow000', { y: 320, scale: 1.6 }), grounded: true },
+    shadow: { ...part('shadow000', { y: 320, scale: 1.6 }), grounded: 'shadow' },
   }
 }
 
