@@ -3,7 +3,7 @@ import type { Clips } from '../../../animation/clips.ts'
 import { count } from '../../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../../animation/frames.ts'
 import type { Hand } from '../../../animation/inverse-kinematics.ts'
-import { type Figure, type Pose, type Poses, play } from '../../../animation/rig.ts'
+import { type Figure, over, type Pose, type Poses, play } from '../../../animation/rig.ts'
 import { soundLayer } from '../../../animation/sound-layer.ts'
 import { matrix, outward } from '../../../engine/place.ts'
 import { pomsyOnRock, seenFrom, snatchedCandy } from '../../../layout/level-places.ts'
@@ -52,13 +52,13 @@ const wonders: Pose = { lips: { scale: 0.55 } }
 
 export const candy: Clips = {
   babysitting_jungle_candy: play(
-    holding(farArmUp(inJungle(), [4, 16], 17), [10, 16]),
+    // Her pocket is below her near arm: there the lollipop comes out.
+    over(holding(farArmUp(inJungle(), [3, 16], 17), [11, 16]), 'nearHand', 'nearForearm', 'nearUpperArm'),
     sitting,
     {
       0: {},
-      6: does({ far: [-24, 104, 10] }, { head: { turn: -9, y: 4 }, body: { turn: -2 }, ...wonders }),
-      10: does({ far: [-22, 106, 0] }, { head: { turn: -9, y: 4 }, body: { turn: -2 }, ...wonders }),
-      13: does({ far: candyAt(-40, 70, 150) }, { head: -3, ...wonders }),
+      6: does({ far: [20, 88, -70] }, { head: { turn: 4, y: 3 }, ...wonders }),
+      9: does({ far: [24, 90, -70] }, { head: { turn: 5, y: 4 }, ...wonders }),
       16: shows,
     },
     {
