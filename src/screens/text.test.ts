@@ -19,7 +19,9 @@ function inked(layer: Layer): [left: number, top: number, right: number, bottom:
 
 /** The part of the paper that is free: inside its frame, and beside the figures in front of it. */
 test.each([
-  ['Tutorial', 6, [165, 112, 668, 405]],
+  ['Level 1', 2, [165, 112, 668, 405]],
+  ['Level 2', 2, [165, 112, 668, 405]],
+  ['Level 3', 2, [165, 112, 668, 405]],
   ['Instruction', 2, [160, 112, 650, 430]],
 ])('the words of %s stay on the paper', (name, count, [left, top, right, bottom]) => {
   const words = library.clip(name)!.layers.filter(written)

@@ -46,21 +46,26 @@ const pages: Page[] = [
 
 const eachPage = (layer: (page: Page) => Layer): Layer[] => pages.map((page, on) => ({ ...layer(page), on }))
 
-const tutorial = (): Definition => ({
+const words = ({ name, at: [middle, at], text, left, y }: Page): Definition => ({
+  layers: [paragraph(text, { left, y, apart: 29.4, capitals: 15.5 }), title(name, '#FF0000', { middle, y: at, capitals: 21.3 })],
+})
+
+const tutorial: Definition = {
   frames: pages.length,
   layers: [
     ...links,
     { show: 'btnnext', name: 'BtnStart', x: 751.1, y: 434.5 },
-    ...eachPage(({ text, left, y }) => paragraph(text, { left, y, apart: 29.4, capitals: 15.5 })),
-    ...eachPage(({ name, at: [middle, y] }) => title(name, '#FF0000', { middle, y, capitals: 21.3 })),
+    ...eachPage(({ name }) => ({ show: name })),
     { show: painted.storyPaper, x: 127, y: 84.3, scale: [1.181, 0.916] },
     { show: [{ outline: 'M-420.2 -244.7H420.3V244.8H-420.2Z', fill: 'rgba(0,0,0,0.459)' }], x: 412.1, y: 240 },
     ...eachPage(({ ground }) => ({ show: ground, x: 350, y: 276.1 })),
   ],
-})
+}
 
 export const tutorials: Clips = {
   Tutorial: tutorial,
+  // Letters need much computing, so each page is written for itself.
+  ...Object.fromEntries(pages.map((page) => [page.name, () => words(page)])),
   level_2_: {
     layers: [
       { show: painted.trees, x: -427, y: -375, scale: 0.607 },
