@@ -10,7 +10,8 @@ async function start({ open, url }: Opened, width: number, height: number, devic
   const page = await open({ viewport: { width, height }, deviceScaleFactor, hasTouch: true })
   await page.addInitScript(await bundle(new URL('counter.ts', import.meta.url)))
   await page.goto(url)
-  await page.waitForFunction(() => document.getElementById('preloader_pomsy')?.hidden)
+  // The clips of the levels are read while the welcome screen is shown.
+  await page.waitForFunction(() => globalThis.game?.stage['library'].clip(game.plan.scene))
   return page
 }
 
