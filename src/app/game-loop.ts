@@ -12,7 +12,7 @@ import type { WebPage } from './page.ts'
 import { PicturePreparation } from './picture-preparation.ts'
 import { opacity, platform, showIcon } from './pictures.ts'
 import { listen } from './pointers.ts'
-import { coverScreen } from './screen-fade.ts'
+import { ScreenFade } from './screen-fade.ts'
 import { TickClock } from './tick-clock.ts'
 
 /** After a longer break, movements continue where they were. */
@@ -73,16 +73,13 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
   let before = performance.now()
   /** Something has changed since the last painting. */
   let changed = false
-  let shownScreen = game.currentScreen
-  /** A new screen gets ready under a picture of the old one: what is still to be rehearsed, and what uncovers it. */
-  let opening: Node[] = []
-  let uncover: (() => void) | undefined
+  const screenFade = new ScreenFade(canvas)
   let firstScreen: Clip | undefined
   const frame = (now: number) => {
     requestAnimationFrame(frame)
     if (!kit.page.loading) prepare()
     // While something is missing, the last picture stays and the story waits.
-    if (changed && !(picturePreparation.has(stage.root) && rehearse(() => opening.pop()))) {
+    if (changed && !(picturePreparation.has(stage.root) && rehearse(screenFade.next))) {
       before = now
       // These ticks aren't caught up.
       tickClock.due(now)
@@ -104,22 +101,16 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     pointerMoved = false
     // What can't be seen isn't painted.
     if (!changed || kit.page.covered || canvasSize.upright || !picturePreparation.has(stage.root)) return
-    const { currentScreen } = game
-    if (shownScreen && currentScreen && shownScreen !== currentScreen) {
-      shownScreen = currentScreen
-      uncover ??= coverScreen(canvas)
+    if (screenFade.begins(game.currentScreen)) {
       if (overload.newScreen()) canvasSize.refine()
-      opening = currentScreen.things.filter((thing) => thing?.shown && thing.visible) as Node[]
       return
     }
-    shownScreen = currentScreen
     const felt = ticks ? overload.feels(ticks) : undefined
     if (felt === 'too fine') canvasSize.coarsen()
     if (felt === 'too coarse') canvasSize.refine()
     paint()
     changed = false
-    uncover?.()
-    uncover = undefined
+    screenFade.ends()
   }
   requestAnimationFrame(frame)
   // A hook for tests and tools: they get the running game.

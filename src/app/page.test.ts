@@ -49,18 +49,26 @@ test('a phone is filled to its edges, until it leaves the full screen', async ({
   await app.soon(async () => (await state(app.page)).canvas).toEqual([50, 0, 400, 240])
 })
 
-test('the old screen fades over the new one, and is gone', async ({ open }) => {
+test('the old screen stays until the new one is painted, fades over it, and is gone', async ({ open }) => {
   const app = await open()
   await app.start()
-  // Records every change, however short it is.
+  // Records every change, however short it is, and what lies below the old screen when it begins to fade.
   await app.page.evaluate(() => {
     const box = document.getElementById('animation_container')!
     const counts: number[] = []
-    Object.assign(window, { counts })
+    const below = Object.assign(document.createElement('canvas'), { width: 40, height: 24 })
+    Object.assign(window, { counts, below })
     new MutationObserver(() => counts.push(box.querySelectorAll('canvas').length)).observe(box, { childList: true })
+    const { animate } = HTMLCanvasElement.prototype
+    HTMLCanvasElement.prototype.animate = function (...how) {
+      below.getContext('2d')!.drawImage(document.getElementById('canvas') as HTMLCanvasElement, 0, 0, 40, 24)
+      return animate.apply(this, how)
+    }
   })
   await app.push('BtnPlay')
   await app.soon(() => app.page.evaluate('counts')).toEqual([2, 1])
+  const [then, now] = [await app.reds('below'), await app.reds()]
+  expect(then.filter((red, i) => Math.abs(red - now[i]) < 9).length).toBeGreaterThan(0.9 * now.length)
 })
 
 test('a hidden page is silent and pauses the level, until a touch on the words', async ({ open }) => {
