@@ -57,7 +57,7 @@ export type Layer = Key & {
   /** Cached as well, without a filter: for what has many parts and never changes. */
   once?: true
   shadow?: Shadow
-  /** Darkens what lies below, except layers that shine. */
+  /** Darkens or lights what lies below, except layers that shine. */
   dark?: true
   shines?: true
   /** Fades in and out, though scripts see it appear and vanish at once. Only for what stays on a frame. */

@@ -5,7 +5,7 @@ import type { Definition, Key, Layer, Script } from '../engine/definition.ts'
 
 /** As green and blue as the night in the jungle. It is behind the riders, and only colours the trees and the road. */
 const jungleNight: Layer = { show: [{ outline: 'M-1230 -350H-400V160H-1230Z', fill: '#74ccf0', light: 'glass' }] }
-const night: Layer = { show: 'nightpatch', x: -805.8, y: -85.9, scale: 1.082, alpha: 1, keys: { 36: { alpha: 0 } } }
+const night: Layer = { show: 'nightpatch', x: -805.8, y: -85.9, scale: 1.082, alpha: 1, keys: { 36: { alpha: 0 } }, dark: true }
 const rider = (show: string, on?: Layer['on']): Layer => ({ show, x: -904.9, y: 5.8, scale: 0.98, on })
 const shadow: Layer = { show: 'shadow000', x: -922.2, y: 109.1, scale: [1.717, 1.715], skew: [0, 2.5] }
 

@@ -23,7 +23,7 @@ const dry: Filter = { times: [0.57, 0.57, 0.57, 1], plus: [29.67, 20.64, 14.19, 
 const wall = layers(...arranged.wallb.shows).map((layer) => (layer.show === 'Woodenpiller' ? layer : { ...layer, filter: dry }))
 
 export const scenery: Clips = {
-  nightpatch: thing([{ shows: [{ show: night, dark: true }] }]),
+  nightpatch: thing([{ shows: [{ show: night }] }]),
   shad: {
     layers: [
       { show: [{ outline: 'M-72 14Q-64 -22 -6 -24H60Q74 -20 70 -12Q58 22 2 24H-60Q-74 22 -72 14Z', fill: 'rgba(0,0,0,0.302)' }] },

@@ -19,7 +19,7 @@ export const welcome: Clips = {
       { show: painted.titleBelow, x: 12, y: 123, scale: 0.629 },
       // A spotlight on Pomsy.
       { show: 'moonlight', x: 535, y: 215, scale: 3.4, alpha: 0.75, deaf: true },
-      { show: 'nightpatch', name: 'nightpatch', x: 400, y: 240, alpha: 0.6 },
+      { show: 'nightpatch', name: 'nightpatch', x: 400, y: 240, alpha: 0.6, dark: true },
 
       { show: 'babysitting_jungle_afraidwel', name: 'animbaby', x: 520.1, y: 249.3 },
       { show: 'shadow000', x: 526, y: 396, scale: [0.9, 0.8] },

@@ -87,6 +87,6 @@ export const things: Thing[] = [
     { x: 314, y: 209, scale: 0.7 },
     { x: 139, y: 226, scale: [0.9, 1] },
   ),
-  { name: 'nightpatch_1', show: 'nightpatch', x: 400, y: 240 },
+  { name: 'nightpatch_1', show: 'nightpatch', x: 400, y: 240, dark: true },
   ...clearing,
 ]

@@ -15,9 +15,12 @@ const shines = (here: Key, there: Key): Layer => ({
   ...here,
   keys: { [home]: { ...there, jump: true } },
 })
-/** Light on the clearing and around the moon; during the ride, on those who ride and on the road before them. */
-const moonlight = [
-  shines({ x: 437, y: 105, scale: 1.4, alpha: 0.5 }, { x: 300, y: 240, scale: 4, alpha: 0.5 }),
+/**
+ * Light on the clearing and around the moon; during the ride, on those who ride and on the road before them. The topmost light
+ * is `dark`, so that none bleaches the pictures and words in bubbles.
+ */
+const moonlight: Layer[] = [
+  { ...shines({ x: 437, y: 105, scale: 1.4, alpha: 0.5 }, { x: 300, y: 240, scale: 4, alpha: 0.5 }), dark: true },
   shines({ x: 470, y: 230, scale: 4.4 }, { x: 460, y: 240, scale: 7.5 }),
 ]
 
@@ -48,9 +51,9 @@ export const jungleScene: Clips = {
       ]),
       bubble('hintbubble2', 'hint'),
       { show: nightfall, deaf: true },
+      ...moonlight,
       { show: 'firelight', name: 'firelight', ...fireplace, y: 335, deaf: true, on: night },
       { show: 'guestlight', x: 200, y: 240, scale: 2.6, deaf: true, on: night },
-      ...moonlight,
       { show: 'nightpatch', name: 'nightpatch', x: 400, y: 240 },
       ...only(night, [heldShade, ...things]),
       { show: 'Mc_JungletoHomestep2', x: 1216.3, y: 336, on: home },

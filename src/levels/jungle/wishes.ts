@@ -25,8 +25,8 @@ const chase: Layer[] = [
   bee(-13, -11, 0.21),
   bee(2, -23, 0.22),
   bee(9, -37, 0.2),
-  { show: 'Honeyhouse', x: -42, y: -15, scale: [-0.52, 0.52] },
-  { show: 'bearRunfast', frame: 2, x: 14, y: 10, scale: 0.31 },
+  { show: 'Honeyhouse', x: -40, y: -12, scale: [-0.46, 0.46] },
+  { show: 'bearRunfast', frame: 2, x: 11, y: 9, scale: 0.29 },
   { show: 'sg07', x: -16, y: 32, scale: [-0.36, 0.22], alpha: 0.6 },
 ]
 
@@ -70,9 +70,9 @@ export const jungleWishes: Clips = {
         h_honey1: honey,
         bees: chase,
         candy: [
-          line('I have lollypop', -32, -5),
-          line('in my pocket', -26, 14),
-          sweet({ x: -50, y: -5, scale: 0.78, turn: -12 }),
+          line('I have lollypop', -28, -5),
+          line('in my pocket', -22, 14),
+          sweet({ x: -45, y: -4, scale: 0.72, turn: -12 }),
         ],
         // She has it herself: the player only has to tap her.
         h_candy: [sweet({ x: 24, y: 2, scale: 0.72, turn: 14 }), { show: 'maskhcopy', x: 14, y: -15, scale: [-1.05, 1.05] }],
