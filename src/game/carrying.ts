@@ -76,13 +76,21 @@ export class Carrying {
 
   /** Gives it away. Whoever gets it must be changed in `steps`, so that it moves from the hand to him. */
   give(steps: () => void): void {
-    const { dragObject, shade = dragObject } = this
+    const { dragObject } = this
     const before = dragObject && sightOf(dragObject)
     const changes = changesDuring(steps, this.time)
     const come = before ? handOver(before, changes) : []
-    // What is put on goes behind the face at once, and isn't seen before it all the way.
-    this.pass(...come.map(([thing, ticks]) => new Passage(thing, shade!, false, thing.layer?.worn ? undefined : ticks)))
+    this.pass(...come.flatMap(([thing, ticks]) => this.goesBehind(thing, ticks)))
     this.removeDragObject()
+  }
+  /** A thing is seen all the way until it is there. */
+  private goesBehind(thing: Clip, ticks: number): Passage[] {
+    const { dragObject, shade = dragObject! } = this
+    // What is put on goes behind the face at once.
+    if (thing.layer?.worn) return [new Passage(thing, shade, false)]
+    if (!thing.isFigure) return [new Passage(thing, shade, false, ticks)]
+    // Somebody goes behind whoever stands nearer at once, but is seen before the elephant until he sits on it.
+    return [new Passage(thing, shade, false), new Passage(thing, layerOf(thing, shade.holder!), false, ticks)]
   }
   removeDragObject(): void {
     if (!this.dragObject) return

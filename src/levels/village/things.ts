@@ -55,8 +55,8 @@ const meal: Thing[] = [
   { name: 'coco2', show: 'cocunet', ...at.coconuts.host },
   { name: 'table1', show: 'bigwoodenlog', x: 541.7, y: 449.8, scale: 0.996 },
   ...later(
-    { name: 'eatboy', show: 'Mc_Boysitting', ...at.boyAtTable },
     { name: 'eatpomsy', show: 'Mc_Babystnd34sitting', x: 427.8, y: 324.6, scale: [-0.582, 0.582] },
+    { name: 'eatboy', show: 'Mc_Boysitting', ...at.boyAtTable },
     { name: 'eatdad', show: 'Mc_Boy_Dad', ...at.hostAtTable },
   ),
   { name: 'log1', show: 'woodenlog454545', x: 435.9, y: 410, scale: 0.9 },
