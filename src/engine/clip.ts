@@ -246,6 +246,7 @@ export class Clip extends Node {
   private pass(before: Clip | undefined, there: Node, now: Clip | undefined, here: Node): void {
     if (!before || !now) return
     const seen = new Sight(before, there)
+    // Whoever is still on his way there goes on.
     now.arrival = before.arrival
     const way = times(inverse(now.matrixIn(here)), seen.matrix)
     if (Math.hypot(way[4], way[5]) >= far) now.arrival = undefined

@@ -7,7 +7,7 @@ import { inward, type Matrix, type Numbers, outward, type Point, times, write } 
 
 const nothing: readonly never[] = []
 
-/** How a part of a figure is seen while that changes its pose. */
+/** How something is seen for a moment, although it is in its place already. */
 export interface Blend {
   readonly over: boolean
   readonly alpha?: number
@@ -40,7 +40,7 @@ export abstract class Node {
   readonly place: Numbers = [0, 0, 1, 1, 0, 0, 0, 0]
   private readonly transform: Matrix = [1, 0, 0, 1, 0, 0]
   private moved = false
-  /** While its figure changes its pose. */
+  /** While its figure changes its pose, or while it appears. */
   blend?: Blend
   /** While it comes from where another clip showed it. */
   arrival?: Arrival
