@@ -1,4 +1,5 @@
-// Pauses the game when its player leaves: the app goes to the background, the page is hidden, or the phone is turned upright.
+// Pauses the game when its player leaves: the app goes to the background, or the page is hidden. While the phone is upright the
+// game goes on, silently.
 import type { Loudness } from '../game/loudness.ts'
 import type { Page, Playable } from '../game/page.ts'
 
