@@ -3,7 +3,7 @@ import type { Key, Layer } from '../engine/definition.ts'
 import { type Bubble, frameOf, type LineOf } from '../lines.ts'
 import { byFrame } from './frames.ts'
 
-type Spot = { x: number; y: number; scale: number }
+type Spot = { x: number; y: number; scale: number; turn?: number }
 type Line = {
   [Speaker in Bubble]: {
     bubble: Speaker
@@ -33,7 +33,7 @@ export const voice =
 
 export function speech({ frames: [grows, full, shrinks, gone], ...words }: Words & Frames): Layer {
   const { bubble, line, from, to, later = {}, mirrored } = words
-  const spot = ({ x, y, scale }: Spot): Key => ({ x, y, scale: mirrored ? [-scale, scale] : scale })
+  const spot = ({ scale, ...place }: Spot): Key => ({ ...place, scale: mirrored ? [-scale, scale] : scale })
   return {
     show: bubble,
     frame: frameOf(bubble, line),

@@ -9,8 +9,8 @@ import { arms, boy, joints, lifting, seated, standing } from './figure.ts'
 
 /** His bubble is above him, where it covers nobody. It is mirrored, because he is. */
 const standingSays = voice('texbboy', { x: 30, y: -104, scale: 0.23 }, { x: -14, y: -138, scale: 0.73 }, true)
-/** On the elephant there is little room at the left of the stage. */
-const ridingSays = voice('texbboy', { x: -46, y: -66, scale: 0.14 }, { x: -78, y: -116, scale: 0.72 })
+/** On the elephant there is little room at the left of the stage. He leans back there, but the words stay level. */
+const ridingSays = voice('texbboy', { x: -46, y: -66, scale: 0.14, turn: -2 }, { x: -78, y: -116, scale: 0.72, turn: -2 })
 
 /** His far hand opens while he lifts it. */
 const openHand = (from: number, back: number, down: number): Changes => ({
