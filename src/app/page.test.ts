@@ -49,6 +49,20 @@ test('a phone is filled to its edges, until it leaves the full screen', async ({
   await app.soon(async () => (await state(app.page)).canvas).toEqual([50, 0, 400, 240])
 })
 
+test('a tap is heard as soon as the welcome screen shines through', async ({ open }) => {
+  const app = await open({ hasTouch: true })
+  const { clock } = app.page
+  await clock.pauseAt(Date.now() + 1000)
+  await app.page.goto('.')
+  const shown = async () => {
+    await clock.runFor(20)
+    return app.page.locator('#canvas').isVisible()
+  }
+  await expect.poll(shown).toBe(true)
+  await app.page.touchscreen.tap(200, 190)
+  await app.until(() => game.currentScreen?.find('BtnStart'))
+})
+
 test('the old screen stays until the new one is painted, fades over it, and is gone', async ({ open }) => {
   const app = await open()
   await app.start()

@@ -73,6 +73,8 @@ export async function init(phone: Phone): Promise<void> {
   setTimeout(() => {
     game.createWelcome()
     canvas.hidden = false
+    // Whoever taps while it fades means the button that he already sees.
+    $('preloader_pomsy').style.pointerEvents = 'none'
     $('preloader_pomsy').animate({ opacity: [1, 0] }, { duration: 200, fill: 'forwards' })
     setTimeout(async () => {
       $('preloader_pomsy').hidden = true
