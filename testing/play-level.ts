@@ -74,7 +74,8 @@ function behindBubbles({ game, stage }: HeadlessGame): string[] {
   const search = (holder: Node, whose = ''): void => {
     for (const thing of holder.things) {
       const { name, part, fades } = thing?.layer ?? {}
-      if (!thing?.shown || !thing.visible || thing.alpha < 1) continue
+      // Through the wind one sees everybody.
+      if (!thing?.shown || !thing.visible || thing.alpha < 1 || name === 'airAnim') continue
       if (fades) bubbles.push(thing as Clip)
       else if (part?.toLowerCase().endsWith('eyes')) eyes.push({ whose, thing })
       else search(thing, name ?? whose)
