@@ -75,6 +75,7 @@ export async function init(phone: Phone): Promise<void> {
     canvas.hidden = false
     // Whoever taps while it fades means the button that he already sees.
     $('preloader_pomsy').style.pointerEvents = 'none'
+    canvas.animate({ opacity: [0, 1] }, 200)
     $('preloader_pomsy').animate({ opacity: [1, 0] }, { duration: 200, fill: 'forwards' })
     setTimeout(async () => {
       $('preloader_pomsy').hidden = true
