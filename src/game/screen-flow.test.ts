@@ -73,6 +73,17 @@ test('the home button of a finished level resets the game', () => {
   expect([has(headless, 'BtnPlay'), headless.game.currentStep, music(headless)]).toEqual([true, undefined, ['WelcomeSound']])
 })
 
+test('whoever goes on tapping while the panel slides in hits none of its buttons', () => {
+  const headless = welcome().push('BtnPlay').ticks(10).push('BtnStart').ticks(40)
+  const { game } = headless
+  game.levelup = true
+  headless.until(() => headless.stage.root.things.length > 1)
+  for (let tick = 0; tick < 28; tick++) headless.push('mc.BtnReplay').ticks()
+  expect(game.levelup).toBe(true)
+  headless.ticks(5).push('mc.BtnReplay').ticks(10)
+  expect(game.levelup).toBe(false)
+})
+
 test('credits and instructions lead back', () => {
   const headless = welcome().push('BtnSetting').ticks(12)
   for (const button of ['BtnCredit', 'BtnInstruction']) {
