@@ -6,6 +6,13 @@ import { numbers, type Point } from '../../engine/place.ts'
 import { dogAtBowl, dogAtCamp, dogBesideHer, pomsyAtTent, thrownBall } from '../../layout/level-places.ts'
 
 const phone = ['RingSound', 'mobile 2', 'dad lookphone', 'wish of others h_mobile', 'dog1 stand']
+/** Where a picture is seen. */
+const seen = (picture: string, thing?: Node): Point[] => {
+  if (!thing?.shown) return []
+  if (thing instanceof Clip) return thing.things.flatMap((child) => seen(picture, child))
+  return thing.layer?.show === picture ? [thing.toStage(0, 0)] : []
+}
+
 test.each<[clip: string, hands: string[], setting?: Setting]>([
   ['dognormal1stand', ['pomsy throwfastball', 'playdog normal'], { role: 'playdog', others: { dad: 'phone' } }],
   ['dognormal1stand', ['dog normal'], { role: 'dog', level: 3 }],
@@ -48,6 +55,22 @@ test('his first bone makes the others thirsty, once', () => {
   expect([chewing.ticks(300).story.eatCount, chewing.story.busy1]).toEqual([3, true])
 })
 
+test('when the others have drunk, his bone flies out of his paws into its bowl', () => {
+  const { story, stage } = new ClipHarness('sh', { company: { bonedog: 'Dogmaincopy' }, memory: { pomsyDrink: true } })
+  const dog = story.find('bonedog')!
+  const boneAfter = (ticks: number) => {
+    for (let i = 0; i < ticks; i++) stage.tick()
+    return seen('_129', dog)
+  }
+  const [before] = boneAfter(20)
+  dog.goto('eat')
+  boneAfter(20)
+  dog.goto('normal')
+  const [flying] = boneAfter(5)
+  expect(flying.y).toBeLessThan(before.y - 5)
+  expect(boneAfter(20)).toEqual([before])
+})
+
 test('whenever she throws the ball, there is one dog and one ball, and neither jumps from one place to another', () => {
   const company = {
     dog1: 'Dogmain',
@@ -58,12 +81,6 @@ test('whenever she throws the ball, there is one dog and one ball, and neither j
   }
   const places = { dog1: dogAtCamp, playdog: dogBesideHer, bonedog: dogAtBowl, ball1: thrownBall, pomsy1: pomsyAtTent }
   const start = { dog1: 'Tense', playdog: 'blank', bonedog: 'nearpomsy', ball1: 1, pomsy1: 'normal' }
-  const seen = (picture: string, thing?: Node): Point[] => {
-    if (!thing?.shown) return []
-    if (thing instanceof Clip) return thing.things.flatMap((child) => seen(picture, child))
-    return thing.layer?.show === picture ? [thing.toStage(0, 0)] : []
-  }
-
   // He jumps and begs alternately, and she may throw it at any moment.
   for (let moment = 18; moment < 18 + 69; moment += 3) {
     const { story, stage } = new ClipHarness('sh', { baby: 'pomsy1', company })

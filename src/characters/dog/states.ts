@@ -33,7 +33,7 @@ export const stateClips: Clips = {
 
   Dogmaincopy: stateClip({
     // While he eats, his clips include the bowl.
-    above: [{ show: { layers: waitingBowl }, always: true, except: ['pickbone', 'eat'] }],
+    above: waitingBowl.map((layer) => ({ ...layer, always: true, except: ['pickbone', 'eat'] as const })),
     below: [
       { ...touch(118, 106, { x: 14.1, y: 15.7 }), only: ['blank'] },
       { ...shade(), only: ['normal', 'stnd'] },
