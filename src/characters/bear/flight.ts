@@ -58,6 +58,7 @@ const onTheRun = (show: string, alpha?: number): Layer => ({
 export const flight: Clips = {
   bearRunfast: running,
   Bear_Run: {
+    soft: true,
     frames: end + 1,
     layers: [
       { show: 'Bear_angry', on: [0, begins - 1] },
