@@ -49,7 +49,7 @@ type Home = {
 const home = ({ walks, halts, frames, trees, road, light = [], before = [] }: Home): Definition => ({
   frames: end + 1,
   soft: true,
-  scripts: { [frames - 1]: arrived, [end]: (clip) => clip.stop() },
+  scripts: { [halting - 1]: lastSteps, [frames - 1]: arrived, [end]: (clip) => clip.stop() },
   layers: [
     ...before,
     glidesHome('fronttree', 173.3, -365, trees, frames - 1),
@@ -61,6 +61,8 @@ const home = ({ walks, halts, frames, trees, road, light = [], before = [] }: Ho
     road(frames - 1),
   ],
 })
+/** The sound of her walk ends with the level, but she is still heard until she stands: three steps more, in time with it. */
+const lastSteps: Script = (_, story) => story.playSound('ElephantWalk')
 const arrived: Script = (_, story) => {
   story.stopSound('elephantWalkSND')
   story.levelup = true
