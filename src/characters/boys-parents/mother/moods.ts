@@ -46,6 +46,12 @@ const { shadow: _, ...carried } = standing()
 
 /** The part of her that isn't behind the counter. */
 const counter = 'M-200 -300H200V300H22V-97H-200Z'
+/** While she hurries along she is blurred, less and less, so that she stands there clear. */
+const sharpens = [
+  [3, 0, 3],
+  [1.5, 4, 6],
+  [0.5, 7, 9],
+]
 
 export const moods: Clips = {
   Boymom_normal: waits(awake(standing(), 18)),
@@ -64,17 +70,16 @@ export const moods: Clips = {
   Boymomcomefood: {
     frames: 10,
     scripts: once(9, (_, story) => story.ask('foodmom', 'foodready')),
-    layers: [
-      {
-        show: 'Boymom_comefood',
-        once: true,
-        filter: { blur: [3, 3] },
-        mask: { outline: counter, keys: { 5: { outline: null } } },
-        x: -76.6,
-        y: -59.2,
-        scale: 0.59,
-        keys: { 4: { x: 56, y: -52, scale: 0.64 }, 9: { x: 0, y: 0, scale: 1 } },
-      },
-    ],
+    layers: sharpens.map(([blur, from, to]) => ({
+      show: 'Boymom_comefood',
+      once: true,
+      on: [from, to],
+      filter: { blur: [blur, blur] },
+      mask: { outline: counter, keys: { 5: { outline: null } } },
+      x: -76.6,
+      y: -59.2,
+      scale: 0.59,
+      keys: { 4: { x: 56, y: -52, scale: 0.64 }, 9: { x: 0, y: 0, scale: 1 } },
+    })),
   },
 }
