@@ -70,6 +70,8 @@ test.each([1, 2, 3])('level %i: nobody jumps or leaves the stage while being tak
     const { carrying } = game.level!.taps
     const name = task.carry!
     const copy = game.find(name)!
+    const { things } = game.currentStep!
+    if (things.indexOf(copy) > things.indexOf(game.find('heldShade'))) faults.set(`${name} is lost behind the others`, [])
     const poses = task.taken?.filter(({ words }) => words.startsWith(`${name} `))
     carrying.attachDragObject(task, copy, source, pointer, () => perform(poses, game))
     let mark = markOf(copy)

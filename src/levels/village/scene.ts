@@ -34,6 +34,7 @@ export const villageScene: Clips = {
           Dmogli: { show: 'Boystnd_p', x: -289.7, y: 169.1, scale: 0.81 },
           Dmom: { show: 'Mc_Boymommouseov', x: -565.2, y: 254.7, scale: 0.8 },
           Ddad: { show: 'Mc_Boy_Dadstndmo', x: -674, y: 183.1, scale: 0.602 },
+          Ddogy: { show: 'dog_p', x: -161.1, y: 253.6, scale: 0.645 },
           Dstick: { show: 'stick_p', x: 1196, y: 285.8 },
           Drattle: { show: 'raitelsd_p', x: 1190.6, y: 471.6 },
           Dcoco1: { show: 'cocunet_p', x: 1333.7, y: 230.8 },

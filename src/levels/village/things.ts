@@ -65,10 +65,7 @@ const meal: Thing[] = [
 ]
 
 const guests: Thing[] = [
-  ...later(
-    { name: 'Ddogy', show: 'dog_p', x: -161.1, y: 253.6, scale: 0.645 },
-    { name: 'reptile', show: 'Mc_reptile', x: 222.9, y: 385.8 },
-  ),
+  ...later({ name: 'reptile', show: 'Mc_reptile', x: 222.9, y: 385.8 }),
   { name: 'boy', show: 'Mc_Boystnd', x: 223.4, y: 230.9, scale: 0.9 },
   // She drops it in front of her.
   { name: 'stick', show: 'stickcopy4', x: 336.1, y: 402, scale: 0.9 },
