@@ -21,7 +21,7 @@ export const youwin: Clips = {
 
       { show: 'dognormal1copy', x: 347.8, y: 357.7, scale: [-0.656, 0.656] },
       { show: 'sh', x: 350, y: 398, scale: 0.75 },
-      { show: 'Boystnd_Happy', x: 664.8, y: 272, scale: [-0.894, 0.894] },
+      { show: 'Boystnd_Happy', x: 662, y: 264, scale: [-0.894, 0.894] },
       { show: 'dadlaugh', x: 464.7, y: 221.6, scale: 0.531 },
       { show: 'Mom_welcome', x: 138.2, y: 282.4, scale: 1.197 },
       { show: 'shadow', x: 66, y: 394, scale: [1.12, 0.2] },
