@@ -40,6 +40,8 @@ const sights = {
   /** Somebody of the family speaks or needs help, or Pomsy plays. */
   familyCalls: (story, eyes) => parentCalls(story, eyes) ?? doing(calls, story.currentBaby),
   fatherIsHeard: does({ dad: /^(talk|laugh)/ }),
+  /** Pomsy wishes for the puppy. No hand points at him, so the family does it with their eyes. */
+  puppyIsWanted: (story) => (story.isWaiting && story.nextAction === 'h_dog' ? doing(/^normal$/, story.find('dog1')) : undefined),
   /** Father speaks, or the puppy runs off. */
   somethingIsUp: inLevel(1, does({ dad: /^talk/, dog1: /pickball/, playdog: /runjungle/ })),
 

@@ -29,6 +29,7 @@ const onPhone = over(
 )
 
 const watching = watchful(36, 7, '_34dadeyeb', 'fatherToFamily', {
+  puppyIsWanted: '_34dadeyebcopy',
   pomsySuffers: 'fatherWorried',
   carriedLeft: 'fatherToFamily',
   carriedRight: '_34dadeyebcopy',
