@@ -4,7 +4,7 @@ import type { Drawing } from '../engine/definition.ts'
 import { degree, type Place } from '../engine/place.ts'
 
 /** So many streaks fly in turn, each for so many frames, and all of them in one loop. */
-const [streaks, flight, loop] = [102, 14, 36]
+const [streaks, flight, loop] = [102, 14, 50]
 /** The box that they fill, relative to where the wind comes from: to the left and down over the whole stage. */
 const [left, top, right, bottom] = [-737, -235, 36, 401]
 /** The range of their directions, in degrees clockwise from the right. */
@@ -34,7 +34,7 @@ function blowing(frame: number): Drawing {
   for (let i = 0; i < streaks; i++) {
     const share = ((frame + Math.floor(loop * spread(i, 0.414))) % loop) / flight
     if (share >= 1) continue
-    const strength = (0.5 * Math.sin(Math.PI * share ** 1.4)).toFixed(1)
+    const strength = (0.45 * Math.sin(Math.PI * share ** 1.7)).toFixed(1)
     outlines[strength] = (outlines[strength] ?? '') + streak(i, share)
   }
   return Object.entries(outlines).map(([strength, outline]) => ({ outline, fill: `rgba(255,255,255,${strength})` }))
