@@ -48,3 +48,28 @@ test.each<[string, Definition, Layer[], string, boolean]>([
   const reds = Array.from({ length: 360 }, (_, x) => context.getImageData(x + 20, 10, 1, 1).data).filter(([red]) => red > 99)
   expect(reds.length > 0).toBe(seen)
 })
+
+test('Whoever stands up in the hand stands where he sat, not in what lies before him', () => {
+  const stage = new Stage({ clip: () => undefined, size: () => undefined })
+  const having = (legs: Layer): Definition => ({ layers: [...boy.layers, { part: 'legs', y: 20, ...legs }] })
+  const sits = having({ legs: 'sitting', show: box(20, '#00f') })
+  const stands = having({ legs: 'standing', show: box(20, '#0f0'), scale: [1, 3] })
+  const scene = stage.root.add(
+    stage.play({
+      layers: [
+        { name: 'held', show: stands },
+        { name: 'boy', show: sits, x: 200, y: 200 },
+      ],
+    }),
+  )
+  stage.tick()
+  const carrying = new Carrying(stage.time)
+  const finger = { x: 210, y: 210, id: 1, kind: 'mouse' } as const
+  carrying.attachDragObject({ tap: 'boy', so: [] }, scene.find('held')!, undefined, finger, () => {
+    scene.find('boy')!.visible = false
+  })
+  carrying.held!.sink([])
+  for (let i = 0; i < 30; i++) carrying.tick()
+  const [, top, , feet] = carrying.held!.box
+  expect([feet - top, feet < 240]).toEqual([80, true])
+})

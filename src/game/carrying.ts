@@ -1,4 +1,5 @@
 // What the player carries: a picture that follows the finger until it is where it belongs.
+import { boxOf, boxThrough } from '../engine/bounds.ts'
 import { Clip } from '../engine/clip.ts'
 import { changesDuring, handOver, lookAlike, sightOf } from '../engine/hand-over.ts'
 import type { Node } from '../engine/node.ts'
@@ -67,7 +68,10 @@ export class Carrying {
     const { x, y, scale, turn, middle } = now.wayTo(before)
     const at = now.clip.toStage(middle.x, middle.y)
     const point = outward(matrix({ turn: -turn, scale: 1 / scale }), finger.x - at.x - x, finger.y - at.y - y)
-    held.hold(copy.toLocal(at.x + point.x, at.y + point.y), turn)
+    // Whoever stands up in the hand stands where he sat, not in his soup.
+    const sat = before.clip.things.some((part) => part?.layer?.legs === 'sitting')
+    const ground = sat ? boxThrough(before.matrix, boxOf(before.clip)!)[3] : undefined
+    held.hold(copy.toLocal(at.x + point.x, at.y + point.y), turn, ground)
   }
   tick(): void {
     if (this.passages.length) this.passages = this.passages.filter((passage) => passage.tick())

@@ -49,8 +49,8 @@ export class Held {
     this.finger = taken
     this.hold(none, 0)
   }
-  /** Holds it at this point of its own, turned by an angle. */
-  hold({ x, y }: Point, turn: number): void {
+  /** Holds it at this point of its own, turned by an angle. It hangs no deeper than just above the ground. */
+  hold({ x, y }: Point, turn: number, ground = Infinity): void {
     const { copy, finger, taken } = this
     const box = boxOf(copy) ?? [0, 0, 0, 0]
     copy.lie([0, 0, copy.scaleX, copy.scaleY, turn, turn, within(x, box[0], box[2]), within(y, box[1], box[3])])
@@ -58,7 +58,7 @@ export class Held {
     const high = bottom - top
     const hidden = taken.kind === 'touch' && high < small
     this.lift = Math.max(lowest, hidden ? top + fingertip + Math.min(seen, high) : 0)
-    copy.y = -this.lift
+    copy.y = -Math.max(this.lift, finger.y + bottom + lowest - ground)
     this.around = boxThrough(copy.matrix, box)
     this.pivot = inward(copy.matrix, 0, 0)
     this.turn = turn
