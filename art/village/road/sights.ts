@@ -1,7 +1,7 @@
 // What is to be seen beside the road.
 import { type Art, fill, moved, oval, points, smooth, soft, stroke, together, within } from '../../kit/brush.ts'
 import { flower } from '../../kit/motifs.ts'
-import { grasses, trunk } from '../foliage.ts'
+import { grasses, trunk } from '../plants/whole.ts'
 import { haze } from '../shading.ts'
 import { shaded } from './light.ts'
 

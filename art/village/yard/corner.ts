@@ -2,7 +2,8 @@
 import { type Art, fill, smooth, stroke, together } from '../../kit/brush.ts'
 import { blend, lighter } from '../../kit/colour.ts'
 import { flower } from '../../kit/motifs.ts'
-import { frond, grasses } from '../foliage.ts'
+import { frond } from '../plants/leaves.ts'
+import { grasses } from '../plants/whole.ts'
 import { grass, near } from '../scenery.ts'
 import { haze } from '../shading.ts'
 
