@@ -2,8 +2,8 @@
 import { type Art, fill, moved, oval, points, smooth, soft, stroke, together, within } from '../../kit/brush.ts'
 import { oneLine } from '../../kit/one-line.ts'
 import { blade, frond, heart } from '../plants/leaves.ts'
+import { liana } from '../plants/liana.ts'
 import { bark, moss, tuft } from '../plants/undergrowth.ts'
-import { liana } from '../trees.ts'
 import { clump } from './clump.ts'
 
 /** The mossy stump on which the snake sits. */
