@@ -84,6 +84,16 @@ test.each<[clip: string, sound: string, ticks: number]>([
   expect(left.interrupt().loops).toEqual([])
 })
 
+test.each(['babysitting_jungle_norml', 'babysitting_jungle_wacth'])('in %s she only smiles while no bear growls', (name) => {
+  const sad = 3
+  const mouths = ['blank', 'angry', 'runbhalu'].map((bhalu) => {
+    const { clip } = new ClipHarness(name, { others: { bhalu } }).ticks(3)
+    const { things } = clip.things.find((thing) => thing?.layer?.part === 'mouth')!
+    return things.flatMap((mouth) => (mouth?.visible ? (mouth as Clip).frame === sad : []))
+  })
+  expect(mouths).toEqual([[false], [true], [false]])
+})
+
 test('each state ends the sounds of other moods', () => {
   const moods = {
     watchSND: ['watch'],
