@@ -1,5 +1,6 @@
 // Loads all files, and decodes the pictures that the page asks for.
 import { manifest, sound_manifest } from '../library/manifest.ts'
+import { bytesIn, fileOf } from '../library/pictures.ts'
 import { type Load, loadAll, type ReadFile } from './load-files.ts'
 
 /** A request of the page: to load all files, relative to its own address, or to decode a picture. */
@@ -13,7 +14,7 @@ const silence = 1000
 /** The other end of the port is the page. */
 export function serve(port: MessagePort, read: ReadFile): void {
   const tell = (news: WorkerReply, ...moved: Transferable[]) => port.postMessage(news, { transfer: moved })
-  const pictures = new Map<string, Promise<(() => ArrayBuffer) | undefined>>()
+  const files = new Map<string, Promise<(() => ArrayBuffer) | undefined>>()
 
   async function load(page: string): Promise<void> {
     const at = (src: string) => new URL(src, page).href
@@ -23,13 +24,13 @@ export function serve(port: MessagePort, read: ReadFile): void {
         tell({ sound: id, file: sound }, sound)
       }
     })
-    const images = manifest.map(({ id, src }): Load => {
+    const images = [...new Set(manifest.map(({ src }) => src))].map((src): Load => {
       let begin = (_: Promise<(() => ArrayBuffer) | undefined>) => {}
-      pictures.set(id, new Promise((done) => void (begin = done)))
+      files.set(src, new Promise((done) => void (begin = done)))
       return async (come) => {
-        const picture = read(at(src), come).catch(() => undefined)
-        begin(picture)
-        await picture
+        const file = read(at(src), come).catch(() => undefined)
+        begin(file)
+        await file
       }
     })
     let [whole, told] = [-1, 0]
@@ -43,8 +44,8 @@ export function serve(port: MessagePort, read: ReadFile): void {
 
   /** As soon as its file has been loaded. */
   async function open(id: string): Promise<void> {
-    const picture = await pictures.get(id)
-    const opened = picture && (await createImageBitmap(new Blob([picture()])).catch(() => undefined))
+    const file = await files.get(fileOf(id))
+    const opened = file && (await createImageBitmap(new Blob([file()]).slice(...bytesIn(id))).catch(() => undefined))
     if (opened) tell({ picture: id, opened }, opened)
     else tell({ picture: id })
   }

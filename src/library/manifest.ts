@@ -14,7 +14,7 @@ export const properties = {
   fps: 30,
   color: '#FFFFFF',
   opacity: 1,
-  /** The listed pictures. Those that are painted inside a part have a ~ in their name. */
+  /** The listed pictures. Those that are painted inside a part have a ~ in their name, and share a file. */
   manifest: pictures.filter(({ id }) => !id.includes('~')),
   preloads: [],
 }
