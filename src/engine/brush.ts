@@ -38,7 +38,7 @@ export class Paints {
     let copies = this.copies.get(loaded)
     if (!copies) this.copies.set(loaded, (copies = []))
     let picture: Image = loaded
-    for (let i = 0; picture.width * 0.6 > dots && picture.width > 8; i++) picture = copies[i] ??= this.half(picture)
+    for (let i = 0; picture.width * 0.5 > dots && picture.width > 8; i++) picture = copies[i] ??= this.half(picture)
     return picture
   }
   /** Copies are freed with their picture: a closed one has no width. */
