@@ -27,6 +27,8 @@ export type Joint = {
   ends?: number
   /** Follows with a delay: how far it swings for each degree that the joints above turn, and for each unit that they sink. */
   loose?: [turns: number, lifts: number]
+  /** An elbow, wrist, knee or ankle: the first part that it moves never leaves the one before. */
+  limb?: true
 }
 export type Joints = Record<string, Joint>
 
@@ -76,7 +78,9 @@ export function forward(figure: Figure, parts: string[], [from, to]: [from: numb
 
 /** An arm or a leg: each part hangs on the one before. Gives joints with these names. */
 export const limb = (parts: string[], names: string[]): Joints =>
-  Object.fromEntries(parts.map((part, i) => [names[i], { at: part, moves: [part, ...names.slice(i + 1, i + 2)] }]))
+  Object.fromEntries(
+    parts.map((part, i) => [names[i], { at: part, moves: [part, ...names.slice(i + 1, i + 2)], ...(i > 0 && { limb: true }) }]),
+  )
 /** The joints of a whole arm: `nearShoulder`, `nearElbow` and `nearWrist` move `nearUpperArm`, `nearForearm` and `nearHand`. */
 export const arm = (side: string): Joints =>
   limb([`${side}UpperArm`, `${side}Forearm`, `${side}Hand`], [`${side}Shoulder`, `${side}Elbow`, `${side}Wrist`])

@@ -30,8 +30,8 @@ function figure(): Figure {
 }
 const withShades: Joints = {
   ...joints,
-  nearWrist: { at: 'nearHand', moves: ['nearHand', 'nearShade'] },
-  farWrist: { at: 'farHand', moves: ['farHand', 'farShade'] },
+  nearWrist: { at: 'nearHand', moves: ['nearHand', 'nearShade'], limb: true },
+  farWrist: { at: 'farHand', moves: ['farHand', 'farShade'], limb: true },
 }
 
 const strikes: Turns = [-2, 24, 8]

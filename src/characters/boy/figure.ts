@@ -72,7 +72,7 @@ export const joints: Joints = {
   hips: { at: bends.waist, moves: ['torso', 'skirt', 'nearHip', 'farHip'] },
   ...armOf('near'),
   ...armOf('far'),
-  farWrist: { at: 'farHand', moves: ['farHand', 'grip'] },
+  farWrist: { at: 'farHand', moves: ['farHand', 'grip'], limb: true },
   /** What he holds turns between the fingers of his far hand. */
   grip: { at: [fingers.x, fingers.y], moves: ['held'] },
   ...leg('near'),

@@ -75,8 +75,8 @@ const joints = (waist: [number, number]): Joints => ({
 export const fingers = { right: { x: 33, y: 72 }, left: { x: -34, y: 72 } }
 export const sitting: Joints = {
   ...joints([0, 58]),
-  rightWrist: { at: 'rightHand', moves: ['rightHand', 'rightGrip'] },
-  leftWrist: { at: 'leftHand', moves: ['leftHand', 'leftGrip'] },
+  rightWrist: { at: 'rightHand', moves: ['rightHand', 'rightGrip'], limb: true },
+  leftWrist: { at: 'leftHand', moves: ['leftHand', 'leftGrip'], limb: true },
   rightGrip: { at: [fingers.right.x, fingers.right.y], moves: ['inRightHand'] },
   leftGrip: { at: [fingers.left.x, fingers.left.y], moves: ['inLeftHand', 'spoon'] },
 }

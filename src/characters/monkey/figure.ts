@@ -27,13 +27,13 @@ export const monkey = ({ eyes = 'monkeyeyes', mouth = 0, free = 0, bananas = 3 }
 
 const arm = (side: 'near' | 'far', shoulder: [number, number], elbow: [number, number]): Joints => ({
   [`${side}Shoulder`]: { at: shoulder, moves: [`${side}UpperArm`, `${side}Elbow`], ends: 4 },
-  [`${side}Elbow`]: { at: elbow, moves: [`${side}Forearm`, `${side}Wrist`], ends: 5 },
-  [`${side}Wrist`]: { at: `${side}Palm`, moves: [`${side}Palm`, `${side}Grip`] },
+  [`${side}Elbow`]: { at: elbow, moves: [`${side}Forearm`, `${side}Wrist`], ends: 5, limb: true },
+  [`${side}Wrist`]: { at: `${side}Palm`, moves: [`${side}Palm`, `${side}Grip`], limb: true },
 })
 const leg = (side: 'near' | 'far', hip: [number, number], knee: [number, number], ankle: [number, number]): Joints => ({
   [`${side}Hip`]: { at: hip, moves: [`${side}Thigh`, `${side}Knee`], ends: 8 },
-  [`${side}Knee`]: { at: knee, moves: [`${side}Shin`, `${side}Ankle`], ends: 6 },
-  [`${side}Ankle`]: { at: ankle, moves: [`${side}Foot`] },
+  [`${side}Knee`]: { at: knee, moves: [`${side}Shin`, `${side}Ankle`], ends: 6, limb: true },
+  [`${side}Ankle`]: { at: ankle, moves: [`${side}Foot`], limb: true },
 })
 /** Where his fingers hold the bananas. */
 export const stalk = { x: 11.4, y: 39.6 }

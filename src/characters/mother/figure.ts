@@ -63,7 +63,7 @@ const joints = (neck: [number, number], hips: [number, number]): Joints => ({
   head: { at: neck, moves: ['lips', 'eyes', 'face', 'mane'] },
   torso: { at: hips, moves: ['head', 'body', 'neck', 'nearShoulder', 'farShoulder'] },
   ...arm('near'),
-  nearWrist: { at: 'nearHand', moves: ['nearHand', 'grip'] },
+  nearWrist: { at: 'nearHand', moves: ['nearHand', 'grip'], limb: true },
   ...arm('far'),
 })
 /** The place of a thing in her near hand while she sits. */

@@ -79,7 +79,7 @@ export const joints: Joints = {
   ...arm('left'),
   ...arm('right'),
   /** What his left hand holds. */
-  leftWrist: { at: 'leftHand', moves: ['leftHand', 'held'] },
+  leftWrist: { at: 'leftHand', moves: ['leftHand', 'held'], limb: true },
 }
 /** How his arms move when they rest on his knees, and when they hang. */
 export const arms = { seated: bending(hisArms.resting), standing: bending(hisArms.hanging) }

@@ -28,7 +28,11 @@ const tears = lifts([31, -124, -146], { turn: -5.7, y: 4 }, { rightElbow: 4 })
 const chews = [23, 28, 33, 38, 43, 48, 53, 58]
 
 /** The straw points to his mouth, so he holds the coconut mirrored. */
-const withCup: Joints = { ...joints, leftWrist: { at: 'leftHand', moves: ['leftHand'] }, cup: { at: [0, 0], moves: ['held'] } }
+const withCup: Joints = {
+  ...joints,
+  leftWrist: { at: 'leftHand', moves: ['leftHand'], limb: true },
+  cup: { at: [0, 0], moves: ['held'] },
+}
 const holds = (arm: Arm, x: number, y: number, more: Pose = {}): Pose => ({
   ...arms.seated({ left: arm }),
   cup: { x, y },

@@ -29,7 +29,7 @@ function figure(): Figure {
 }
 const withSpoon: Joints = {
   ...joints,
-  leftWrist: { at: 'leftHand', moves: ['leftHand', 'spoonful'] },
+  leftWrist: { at: 'leftHand', moves: ['leftHand', 'spoonful'], limb: true },
   spoonful: { at: fingers, moves: ['spoon'] },
 }
 
