@@ -4,7 +4,7 @@ import type { Drawing } from '../engine/definition.ts'
 import { degree, type Place } from '../engine/place.ts'
 
 /** So many streaks fly in turn, each for so many frames, and all of them in one loop. */
-const [streaks, flight, loop] = [102, 14, 50]
+const [streaks, flight, loop] = [52, 14, 26]
 /** The box that they fill, relative to where the wind comes from: to the left and down over the whole stage. */
 const [left, top, right, bottom] = [-737, -235, 36, 401]
 /** The range of their directions, in degrees clockwise from the right. */
@@ -25,7 +25,7 @@ function streak(i: number, share: number): string {
   const [fromX, fromY] = head(i, share * 0.6)
   const width = Math.min(0.03, 4.5 / Math.hypot(x - fromX, y - fromY))
   const middle = (bend: number) => [(x + fromX) / 2 + (fromY - y) * bend, (y + fromY) / 2 + (x - fromX) * bend]
-  const at = (...numbers: number[]) => numbers.map((number) => number.toFixed(1)).join(' ')
+  const at = (...numbers: number[]) => numbers.map((number) => Math.round(number * 10) / 10).join(' ')
   return `M${at(fromX, fromY)}Q${at(...middle(0.12 + width), x, y)}Q${at(...middle(0.12 - width), fromX, fromY)}Z`
 }
 /** Each streak comes and goes softly. */
