@@ -73,3 +73,17 @@ test('Whoever stands up in the hand stands where he sat, not in what lies before
   const [, top, , feet] = carrying.held!.box
   expect([feet - top, feet < 240]).toEqual([80, true])
 })
+
+test.each([
+  ['somebody stands behind it', boy, 200],
+  ['a thing stays on it', ball, 236],
+])('Let go over a table, %s', (_, show, bottom) => {
+  const stage = new Stage({ clip: () => undefined, size: () => undefined })
+  const held = stage.root.add(stage.play({ layers: [{ name: 'held', show }] })).find('held')!
+  stage.tick()
+  const carrying = new Carrying(stage.time)
+  carrying.attachDragObject({ tap: 'start', so: [] }, held, undefined, { x: 300, y: 250, id: 1, kind: 'mouse' }, () => {})
+  carrying.held!.sink([], [[100, 200, 500, 400]])
+  for (let i = 0; i < 30; i++) carrying.tick()
+  expect(carrying.held!.box[3]).toBeCloseTo(bottom, 0)
+})

@@ -64,6 +64,8 @@ export type Plan = {
   rounds?: Round[]
   cues?: Cue[]
   dangers?: Danger[]
+  /** Where things can be left, but nobody can stand. */
+  tables?: Box[]
   /** Wishes and thoughts during which the baby doesn't grow impatient. */
   patient?: Wish[]
 }

@@ -189,5 +189,6 @@ export const village: Plan = {
     },
   ],
   rounds: courses,
+  tables: [[350, 325, 755, 445]],
   tasks: [...arrival, ...cherries, ...bath, ...drums, ...meal, ...farewell],
 }
