@@ -126,6 +126,8 @@ export interface Story extends Memory {
   currentBaby?: Clip
   /** What the player carries now. */
   readonly inHand?: Clip
+  /** What somebody wishes for although no hand points at it: then the family does it with their eyes. */
+  readonly unpointed?: Clip
   /** Ticks since the baby's mood last changed, or since she became patient again. */
   responseTime: number
   /** The last wish in either bubble; empty at first. */

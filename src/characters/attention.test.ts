@@ -1,29 +1,17 @@
 import { expect, test } from 'vitest'
-import { ClipHarness, type Setting } from '../../testing/clip-harness.ts'
+import { ClipHarness } from '../../testing/clip-harness.ts'
+import { HeadlessGame } from '../../testing/headless-game.ts'
 import type { Node } from '../engine/node.ts'
 
 const shows = (thing: Node, symbol: string): boolean =>
   thing.shown && (thing.layer?.show === symbol || thing.things.some((inner) => inner && shows(inner, symbol)))
 
-test.each<[what: string, who: string, eyes: string, shut: string, setting: Setting]>([
+test.each([
   ['Pomsy sees nothing', 'Babystnd34normal', 'Eyeblink002', 'Symbol28copy6', {}],
-  ['Pomsy sees her father, who talks', 'Babystnd34normal', 'Eyeblink002tcher', 'Symbol28copy6', { others: { dad: 'talk' } }],
-  [
-    'Pomsy looks at the puppy for whom she waits',
-    'baby34sitting_normal',
-    'Eyeblink002mom',
-    'Symbol28copy6',
-    { others: { dog1: 'normal' }, wish: 'h_dog', memory: { isWaiting: true } },
-  ],
-  [
-    'mother worries about Pomsy, who sobs',
-    'Mom_normal',
-    'motherWorried',
-    'Symbol170copy3',
-    { role: 'mom', others: { pomsy: 'sobbing' } },
-  ],
-])('%s, and goes on blinking at her own pace', (_, who, eyes, shut, setting) => {
-  const { clip, ...scene } = new ClipHarness(who, setting).ticks(6)
+  ['Pomsy sees her father, who talks', 'Babystnd34normal', 'Eyeblink002tcher', 'Symbol28copy6', { dad: 'talk' }],
+  ['mother worries about Pomsy, who sobs', 'Mom_normal', 'motherWorried', 'Symbol170copy3', { pomsy: 'sobbing' }],
+])('%s, and goes on blinking at her own pace', (_, who, eyes, shut, others) => {
+  const { clip, ...scene } = new ClipHarness(who, { others, role: who === 'Mom_normal' ? 'mom' : 'pomsy' }).ticks(6)
   expect(shows(clip, eyes)).toBe(true)
   const lids = Array.from({ length: 130 }, () => {
     scene.stage.tick()
@@ -33,4 +21,20 @@ test.each<[what: string, who: string, eyes: string, shut: string, setting: Setti
   const pauses = blinks.slice(1).map((tick, i) => tick - blinks[i])
   expect(pauses.length).toBeGreaterThan(1)
   expect(new Set(pauses).size).toBe(1)
+})
+
+test('no hand points at the puppy for whom Pomsy wishes first, so she and her father look at him, until she has him', () => {
+  const headless = new HeadlessGame({ random: () => 0 })
+  const { game } = headless
+  game.createWelcome()
+  headless.push('BtnPlay').ticks(10).push('BtnStart')
+  const look = () => [shows(game.find('pomsy')!, 'Eyeblink002tcher'), shows(game.find('dad')!, '_34dadeyebcopy')]
+  headless.until(() => !!game.level?.bubbles.baby.shown)
+  expect(look()).toEqual([false, false])
+  expect(headless.ticks(12).game.unpointed?.layer?.name).toBe('dog1')
+  expect(look()).toEqual([true, true])
+  headless.tap(643, 291).ticks(20).tap(300, 300)
+  expect(game.unpointed).toBeUndefined()
+  expect(headless.ticks(40).game.currentBaby?.label).toBe('Expnormaldog')
+  expect(look()).toEqual([false, false])
 })

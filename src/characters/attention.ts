@@ -1,4 +1,5 @@
-// Eyes that follow what happens: they turn to whoever speaks, laughs, plays or comes, and to what the player carries.
+// Eyes that follow what happens: they turn to whoever speaks, laughs, plays or comes, and to what the player carries, or is to
+// take although no hand points at it.
 import { beats, each } from '../animation/frames.ts'
 import { Clip } from '../engine/clip.ts'
 import type { Definition, Script } from '../engine/definition.ts'
@@ -19,13 +20,14 @@ const inLevel =
   (level: number, sees: Seen): Seen =>
   (story, eyes) =>
     story.currentLevel === level ? sees(story, eyes) : undefined
-/** Whether the player carries something at such an x, in the units of the figure that looks. */
+/** Whether that thing is at such an x, in the units of the figure that looks. */
 const carried =
   (where: (x: number) => boolean): Seen =>
-  ({ inHand }, { holder }) => {
-    if (!inHand || !holder) return undefined
-    const { x, y } = inHand.toStage(0, 0)
-    return where(holder.toLocal(x, y).x) ? inHand : undefined
+  ({ inHand, unpointed }, { holder }) => {
+    const thing = inHand ?? unpointed
+    if (!thing || !holder) return undefined
+    const { x, y } = thing.toStage(0, 0)
+    return where(holder.toLocal(x, y).x) ? thing : undefined
   }
 const calls = /talk|say|sleepy|tense|sob|cry|ball|laugh|fire/i
 const parentCalls = does({ mom: calls, dad: calls })
@@ -40,8 +42,6 @@ const sights = {
   /** Somebody of the family speaks or needs help, or Pomsy plays. */
   familyCalls: (story, eyes) => parentCalls(story, eyes) ?? doing(calls, story.currentBaby),
   fatherIsHeard: does({ dad: /^(talk|laugh)/ }),
-  /** Pomsy wishes for the puppy. No hand points at him, so the family does it with their eyes. */
-  puppyIsWanted: (story) => (story.isWaiting && story.nextAction === 'h_dog' ? doing(/^normal$/, story.find('dog1')) : undefined),
   /** Father speaks, or the puppy runs off. */
   somethingIsUp: inLevel(1, does({ dad: /^talk/, dog1: /pickball/, playdog: /runjungle/ })),
 

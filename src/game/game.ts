@@ -121,6 +121,9 @@ export class Game implements Story, Playable {
   get inHand(): Clip | undefined {
     return this.level?.taps.carrying.dragObject
   }
+  get unpointed(): Clip | undefined {
+    return this.level?.taps.unpointed
+  }
   find(path: string): Clip | undefined {
     const baby = 'currentBaby'
     if (path === baby) return this.currentBaby

@@ -29,10 +29,9 @@ const onPhone = over(
 )
 
 const watching = watchful(36, 7, '_34dadeyeb', 'fatherToFamily', {
-  puppyIsWanted: '_34dadeyebcopy',
-  pomsySuffers: 'fatherWorried',
   carriedLeft: 'fatherToFamily',
   carriedRight: '_34dadeyebcopy',
+  pomsySuffers: 'fatherWorried',
 })
 
 export const loops: Clips = {

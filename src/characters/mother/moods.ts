@@ -30,7 +30,6 @@ const laughs = does(
 const watching = watchful(40, 7, 'mom_eye_01', 'motherToFamily', {
   pomsySuffers: 'motherWorried',
   carriedRight: 'motherToFamily',
-  puppyIsWanted: 'motherToFamily',
 })
 
 export const moods: Clips = {

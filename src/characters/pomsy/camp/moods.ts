@@ -22,7 +22,7 @@ const hearts: Layer[] = [
 const laughing = mood('laughing', inBlouse)
 
 export const moods: Clips = {
-  baby34sitting_normal: mood('calm', attentive(inBlouse, 'ahead', { ...toHand, puppyIsWanted: 'toMother' })),
+  baby34sitting_normal: mood('calm', attentive(inBlouse)),
   baby34sitting_normaljaket: mood('calm', attentive(inJacket)),
   baby34sitting_normaldog: mood('calm', attentive(holdingDog)),
   /** Until her mother has spoken: mother/talks.ts. */
