@@ -1,8 +1,6 @@
 // Runs the game on the canvas. Everything that needs the library is in this part of the program, which is loaded later.
 import { Buttons } from '../engine/buttons.ts'
 import type { Clip } from '../engine/clip.ts'
-import type { Node } from '../engine/node.ts'
-import { Painter } from '../engine/painter.ts'
 import { Stage } from '../engine/stage.ts'
 import { Game, type Kit } from '../game/game.ts'
 import { library } from '../library/first-clips.ts'
@@ -10,15 +8,16 @@ import type { CanvasSize } from './canvas-size.ts'
 import { Overload } from './overload.ts'
 import type { WebPage } from './page.ts'
 import { PicturePreparation } from './picture-preparation.ts'
-import { opacity, platform, showIcon } from './pictures.ts'
+import { opacity, showIcon } from './pictures.ts'
 import { listen } from './pointers.ts'
 import { ScreenFade } from './screen-fade.ts'
+import { StagePainter } from './stage-painter.ts'
 import { TickClock } from './tick-clock.ts'
 
 /** After a longer break, movements continue where they were. */
 const longest = 200
-/** Milliseconds of each frame for preparing what comes later, and about so many pixels of new pictures. */
-const [ahead, heavy] = [5, 500_000]
+/** Milliseconds of each frame for preparing what comes later. */
+const ahead = 5
 
 export const picturePreparation = new PicturePreparation()
 
@@ -29,57 +28,32 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
   stage.time.onError = (error) => console.error(error)
   const game = new Game({ ...kit, stage, showIcon, expect: picturePreparation.expect })
   const buttons = new Buttons(stage)
-  let painter = new Painter(platform)
-  const context = canvas.getContext('2d', { alpha: false })!
-  const paint = () => {
-    context.fillStyle = 'white'
-    context.fillRect(0, 0, canvas.width, canvas.height)
-    painter.paint(context, stage.root, ...canvasSize.scale)
-  }
-
-  /** Rehearses nodes for a moment; tells whether there are no more. */
-  const rehearse = (next: () => Node | undefined): boolean => {
-    const end = performance.now() + ahead
-    for (let pixels = 0; pixels < heavy && performance.now() < end; ) {
-      const thing = next()
-      if (!thing) return true
-      pixels += painter.rehearse(context, thing, ...canvasSize.scale)
-    }
-    return false
-  }
+  /** Something has changed since the last painting. */
+  let changed = false
+  const repaint = () => void (changed = true)
+  const painter = new StagePainter(canvas, canvasSize, repaint)
   /** Works for a moment on what comes later. */
   const prepare = () => {
     if (picturePreparation.busy) picturePreparation.work(ahead)
-    else if (rehearse(() => picturePreparation.next(stage))) picturePreparation.readOn(ahead)
+    else if (painter.rehearse(() => picturePreparation.next(stage), ahead)) picturePreparation.readOn(ahead)
   }
-
-  // A phone may clear all canvases while the app is in the background: then everything cached must be drawn anew.
-  const renew = () => {
-    painter.tidy(true)
-    painter = new Painter(platform)
-    changed = true
-  }
-  canvas.addEventListener('contextrestored', renew)
-  // Safari has no event for it.
-  if (!('oncontextrestored' in canvas)) document.addEventListener('visibilitychange', renew)
 
   const box = canvas.parentElement!
   listen(box, game, buttons)
-  // What follows the pointer is painted as often as the screen can, everything else with its ticks.
-  let pointerMoved = false
-  box.addEventListener('pointermove', () => void (pointerMoved = true))
+  // What follows the pointer is painted as often as the screen can, everything else with its ticks. An empty finger moves nothing.
+  box.addEventListener('pointermove', ({ pointerType }) => {
+    if (pointerType === 'mouse' || game.inHand) repaint()
+  })
   const tickClock = new TickClock()
   const overload = new Overload()
   let before = performance.now()
-  /** Something has changed since the last painting. */
-  let changed = false
   const screenFade = new ScreenFade(canvas)
   let firstScreen: Clip | undefined
   const frame = (now: number) => {
     requestAnimationFrame(frame)
     if (!kit.page.loading) prepare()
     // While something is missing, the last picture stays and the story waits.
-    if (changed && !(picturePreparation.has(stage.root) && rehearse(screenFade.next))) {
+    if (changed && !(picturePreparation.has(stage.root) && painter.rehearse(screenFade.next, ahead))) {
       before = now
       // These ticks aren't caught up.
       tickClock.due(now)
@@ -97,8 +71,7 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
       buttons.tick()
     }
     kit.page.point(buttons.pointed)
-    changed ||= ticks > 0 || pointerMoved || stage.tweens.busy
-    pointerMoved = false
+    changed ||= ticks > 0 || stage.tweens.busy
     // What can't be seen isn't painted.
     if (!changed || kit.page.covered || canvasSize.upright || !picturePreparation.has(stage.root)) return
     if (screenFade.begins(game.currentScreen)) {
@@ -108,12 +81,12 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     const felt = ticks ? overload.feels(ticks) : undefined
     if (felt === 'too fine') canvasSize.coarsen()
     if (felt === 'too coarse') canvasSize.refine()
-    paint()
+    painter.paint(stage.root)
     changed = false
     screenFade.ends()
   }
   requestAnimationFrame(frame)
   // A hook for tests and tools: they get the running game.
   dispatchEvent(new CustomEvent('pomsy', { detail: game }))
-  return { game, repaint: () => void (changed = true) }
+  return { game, repaint }
 }

@@ -28,8 +28,9 @@ export class Tweens {
   private readonly moves: Move[] = []
   private now = 0
 
+  /** Whether something moves. */
   get busy(): boolean {
-    return this.moves.length > 0
+    return this.moves.some(({ property }) => property)
   }
 
   /** Moves one property to a value. It replaces an earlier movement of the same property, together with its `then`. */

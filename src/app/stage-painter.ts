@@ -1,0 +1,48 @@
+// Paints the stage on the canvas of the page.
+import type { Node } from '../engine/node.ts'
+import { Painter } from '../engine/painter.ts'
+import type { CanvasSize } from './canvas-size.ts'
+import { platform } from './pictures.ts'
+
+/** In one frame, about so many pixels of new pictures are got ready. */
+const heavy = 500_000
+
+export class StagePainter {
+  private painter = new Painter(platform)
+  private readonly context: CanvasRenderingContext2D
+
+  /** `lost` is called when everything must be painted anew. */
+  constructor(
+    private readonly canvas: HTMLCanvasElement,
+    private readonly size: CanvasSize,
+    lost: () => void,
+  ) {
+    this.context = canvas.getContext('2d', { alpha: false })!
+    // A phone may clear all canvases while the app is in the background, also those that are cached.
+    const renew = () => {
+      this.painter.tidy(true)
+      this.painter = new Painter(platform)
+      lost()
+    }
+    canvas.addEventListener('contextrestored', renew)
+    // Safari has no event for it.
+    if (!('oncontextrestored' in canvas)) document.addEventListener('visibilitychange', renew)
+  }
+
+  paint(root: Node): void {
+    const { context, canvas, painter, size } = this
+    context.fillStyle = 'white'
+    context.fillRect(0, 0, canvas.width, canvas.height)
+    painter.paint(context, root, ...size.scale)
+  }
+  /** Gets nodes ready to be painted, for at most so many milliseconds; tells whether there are no more. */
+  rehearse(next: () => Node | undefined, most: number): boolean {
+    const end = performance.now() + most
+    for (let pixels = 0; pixels < heavy && performance.now() < end; ) {
+      const thing = next()
+      if (!thing) return true
+      pixels += this.painter.rehearse(this.context, thing, ...this.size.scale)
+    }
+    return false
+  }
+}
