@@ -2,7 +2,7 @@
 import type { Opened } from '../../testing/chromium.ts'
 import { allWork } from './processor.ts'
 
-/** So many milliseconds a cheap phone needs for it. */
+/** So many milliseconds a cheap phone needs for it: four times as many as a fast computer that does nothing else. */
 export const phoneNeeds = 300
 
 /** The milliseconds that this machine needs: more while it is busy with other things. */

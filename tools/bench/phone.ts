@@ -46,10 +46,9 @@ async function sharpness(chromium: Opened): Promise<number> {
     page.waitForFunction((wanted) => ((document.getElementById('canvas') as HTMLCanvasElement).width === 1000) === wanted, fine)
   await page.evaluate(() => void (measured.busy = 200))
   await becomes(false)
-  await page.evaluate(() => void (measured.busy = 0))
-  const began = Date.now()
+  await page.evaluate(() => void Object.assign(measured, { busy: 0, frames: 0, steady: true }))
   await becomes(true)
-  return (Date.now() - began) / 1000
+  return page.evaluate(() => measured.frames / 60)
 }
 
 /** The longest stalls in milliseconds: as a level opens, anywhere, after hasty taps, and after those on a very fine screen. */
