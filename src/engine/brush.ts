@@ -97,6 +97,8 @@ export class Brush {
     /** Pixels for a unit of the stage. */
     readonly density: number,
     protected readonly paints: Paints,
+    /** What is cached for it is kept for so many paintings, even if it isn't used. */
+    readonly keeps = 150,
   ) {
     this.width = context.canvas.width
     this.height = context.canvas.height

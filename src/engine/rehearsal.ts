@@ -3,6 +3,9 @@ import { Brush, type Context, type Image, type Leaf, type Paints } from './brush
 import { Picture } from './graphics.ts'
 import type { Matrix } from './place.ts'
 
+/** In paintings: a page may be read aloud for minutes before its level begins. */
+const untilShown = 20_000
+
 export class Rehearsal extends Brush {
   /** How many pixels the browser has been asked for. */
   pixels = 0
@@ -15,7 +18,7 @@ export class Rehearsal extends Brush {
     private readonly dot: Context,
     private readonly ready: WeakSet<Image>,
   ) {
-    super(context, density, paints)
+    super(context, density, paints, untilShown)
   }
   override leaf(leaf: Leaf, m: Matrix, alpha: number): void {
     if (leaf instanceof Picture) super.leaf(leaf, m, alpha)
