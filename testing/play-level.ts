@@ -15,10 +15,13 @@ const sign = { left: 522, bottom: 60 }
 
 /** How many of each picture are seen, and whose words reach out of the stage. */
 type Sight = { pictures: Map<string, number>; hidden: Set<string> }
+/** Whoever is held behind a table is painted only there. */
+const isPainted = (thing: Node): boolean =>
+  thing.alpha > 0 || !!thing.holder?.things.some((other) => other?.guests.some((guest) => guest.thing === thing))
 /** Counts what a player sees, except for the pictures in thought bubbles and the hand. */
 function look(thing: Node, sight: Sight, speaks = ''): void {
   const { name = '', show } = thing.layer ?? {}
-  if (!thing.shown || !thing.visible || thing.alpha <= 0 || ['hint', 'phint', 'hand'].includes(name)) return
+  if (!thing.shown || !thing.visible || !isPainted(thing) || ['hint', 'phint', 'hand'].includes(name)) return
   if (thing instanceof Picture && sight.pictures.has(thing.id)) {
     const { x } = thing.toStage(thing.width / 2, 0)
     if (x > 0 && x < width) sight.pictures.set(thing.id, sight.pictures.get(thing.id)! + 1)

@@ -87,3 +87,32 @@ test.each([
   for (let i = 0; i < 30; i++) carrying.tick()
   expect(carrying.held!.box[3]).toBeCloseTo(bottom, 0)
 })
+
+test('Whoever is tapped behind a table stays behind it until a finger moves him', () => {
+  const stage = new Stage({ clip: () => undefined, size: () => undefined })
+  const tall: Definition = { layers: [{ part: 'body', show: box(20, '#f00'), scale: [1, 3] }] }
+  const scene = stage.root.add(
+    stage.play({
+      layers: [
+        { name: 'held', show: tall },
+        { show: box(200, '#0f0'), y: 40 },
+        { name: 'boy', show: tall, x: 60, y: 20 },
+      ],
+    }),
+  )
+  stage.tick()
+  const carrying = new Carrying(stage.time)
+  const finger = { x: 70, y: 30, id: 1, kind: 'mouse' } as const
+  carrying.attachDragObject({ tap: 'boy', so: [], behind: true }, scene.find('held')!, undefined, finger, () => {
+    scene.find('boy')!.visible = false
+  })
+  const seen = (x: number, y: number): boolean => {
+    for (let i = 0; i < 9; i++) carrying.tick()
+    const context = createCanvas(200, 80).getContext('2d')
+    painter().paint(context as unknown as CanvasRenderingContext2D, stage.root)
+    return context.getImageData(x, y, 1, 1).data[0] > 200
+  }
+  expect([seen(70, 30), seen(70, 50)]).toEqual([true, false])
+  carrying.held!.move({ ...finger, x: 120 })
+  expect([seen(120, 30), seen(120, 50)]).toEqual([true, true])
+})

@@ -21,6 +21,8 @@ export class Carrying {
   held?: Held
   private targetObject?: Clip
   private shade?: Clip
+  /** The layer of somebody behind a table, until a finger moves him. */
+  private place?: Node
   /** How large it is when it waits beside the stage. */
   private size = 1
   private passages: Passage[] = []
@@ -46,11 +48,13 @@ export class Carrying {
     if (!before) return
     this.grasp(this.held, copy, before, pointer)
     sightOf(copy).clip.comeFrom(before)
-    this.pass(new Passage(copy, layerOf(before.clip, scene), true))
+    const from = layerOf(before.clip, scene)
+    this.pass(new Passage(copy, from, true))
+    if (task.behind) this.place = from
   }
   /** Whether it is still on its way into the hand or out of it. */
   get flies(): boolean {
-    return this.passages.length > 0
+    return this.passages.length > 0 && !this.place
   }
   /** In the hand it looks the same way as before, and is never smaller. */
   private resemble(copy: Clip, before: Sight): void {
@@ -74,8 +78,11 @@ export class Carrying {
     held.hold(copy.toLocal(at.x + point.x, at.y + point.y), turn, ground)
   }
   tick(): void {
-    if (this.passages.length) this.passages = this.passages.filter((passage) => passage.tick())
-    this.held?.tick()
+    const { held, shade, passages } = this
+    if (held?.moved) this.place = undefined
+    if (shade && held) shade.visible = !this.place
+    if (passages.length && !this.place) this.passages = passages.filter((passage) => passage.tick())
+    held?.tick()
   }
 
   /** Gives it away. Whoever gets it must be changed in `steps`, so that it moves from the hand to him. */
@@ -89,19 +96,19 @@ export class Carrying {
   }
   /** A thing is seen all the way until it is there. */
   private goesBehind(thing: Clip, ticks: number): Passage[] {
-    const { dragObject, shade = dragObject! } = this
+    const { dragObject, shade = dragObject!, place = shade } = this
     // What is put on goes behind the face at once.
     if (thing.layer?.worn) return [new Passage(thing, shade, false)]
     if (!thing.isFigure) return [new Passage(thing, shade, false, ticks)]
     // Somebody goes behind whoever stands nearer at once, but is seen before the elephant until he sits on it.
-    return [new Passage(thing, shade, false), new Passage(thing, layerOf(thing, shade.holder!), false, ticks)]
+    return [new Passage(thing, place, false), new Passage(thing, layerOf(thing, shade.holder!), false, ticks)]
   }
   removeDragObject(): void {
     if (!this.dragObject) return
     Object.assign(this.dragObject, { x: -300, scale: this.size })
     this.dragObject.visible = false
     if (this.shade) this.shade.visible = false
-    this.dragObject = this.targetObject = this.task = this.held = undefined
+    this.dragObject = this.targetObject = this.task = this.held = this.place = undefined
   }
   /** Puts a thing back to its place; a character who is carried has none. */
   putBack(): void {
