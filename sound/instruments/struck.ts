@@ -1,4 +1,4 @@
-// What is struck sounds like this. An instrument is a function that renders a note from its pitch in hertz and its length in
+// How anything sounds that is struck. An instrument is a function that renders a note from its pitch in hertz and its length in
 // seconds.
 import { edges, filter, noise, RATE, type Signal, seconds, shape } from '../kit/dsp.ts'
 

@@ -1,4 +1,4 @@
-// The cockpit and the portholes, and what is seen in them of the seats.
+// The windows of the cockpit and the portholes, and the seats behind them.
 import { openings } from '../../../src/layout/camp.ts'
 import { type Art, blurred, fill, form, oval, points, smooth, stroke, swelling, together, within } from '../../kit/brush.ts'
 import { gradientFill } from '../../kit/gradients.ts'
