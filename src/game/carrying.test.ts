@@ -82,7 +82,8 @@ test.each([
   const held = stage.root.add(stage.play({ layers: [{ name: 'held', show }] })).find('held')!
   stage.tick()
   const carrying = new Carrying(stage.time)
-  carrying.attachDragObject({ tap: 'start', so: [] }, held, undefined, { x: 300, y: 250, id: 1, kind: 'mouse' }, () => {})
+  carrying.attachDragObject({ tap: 'start', so: [] }, held, undefined, { x: 10, y: 20, id: 1, kind: 'mouse' }, () => {})
+  carrying.held!.move({ x: 300, y: 250 })
   carrying.held!.sink([], [[100, 200, 500, 400]])
   for (let i = 0; i < 30; i++) carrying.tick()
   expect(carrying.held!.box[3]).toBeCloseTo(bottom, 0)
@@ -115,4 +116,24 @@ test('Whoever is tapped behind a table stays behind it until a finger moves him'
   expect([seen(70, 30), seen(70, 50)]).toEqual([true, false])
   carrying.held!.move({ ...finger, x: 120 })
   expect([seen(120, 30), seen(120, 50)]).toEqual([true, true])
+})
+
+test('What is taken by a touch of the one who has it rests where he had it, and not on his face', () => {
+  const stage = new Stage({ clip: () => undefined, size: () => undefined })
+  const layers = [
+    { name: 'held', show: ball },
+    { name: 'plate', show: ball, x: 200, y: 200 },
+  ]
+  const scene = stage.root.add(stage.play({ layers }))
+  stage.tick()
+  scene.find('held')!.visible = false
+  const carrying = new Carrying(stage.time)
+  const face = { x: 210, y: 20, id: 1, kind: 'touch' } as const
+  carrying.attachDragObject({ tap: 'boy', so: [] }, scene.find('held')!, undefined, face, () => {
+    scene.find('plate')!.visible = false
+  })
+  carrying.held!.sink([])
+  for (let i = 0; i < 40; i++) carrying.tick()
+  const { x, y } = carrying.held!.middle
+  expect([Math.abs(x - 210) < 5, y > 180 && y < 210]).toEqual([true, true])
 })

@@ -76,6 +76,8 @@ export class Carrying {
     const sat = before.clip.things.some((part) => part?.layer?.legs === 'sitting')
     const ground = sat ? boxThrough(before.matrix, boxOf(before.clip)!)[3] : undefined
     held.hold(copy.toLocal(at.x + point.x, at.y + point.y), turn, ground)
+    const back = sightOf(copy).wayTo(before)
+    if (!copy.figure) held.home = { x: copy.x + back.x, y: copy.y + back.y }
   }
   tick(): void {
     const { held, shade, passages } = this
