@@ -3,7 +3,7 @@ import type { Platform } from '../engine/painter.ts'
 import type { Opacity } from '../engine/touch.ts'
 import type { Icon, ShowIcon } from '../game/links.ts'
 import { sizeOf } from '../library/pictures.ts'
-import { runAsScript } from './load-files.ts'
+import { runAsScript } from './as-scripts.ts'
 import { serve, type WorkerReply, type WorkerRequest } from './loading.ts'
 import workerAddress from './loading-worker.ts?worker&url'
 
