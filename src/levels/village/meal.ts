@@ -43,6 +43,7 @@ export const meal: Task[] = [
     wish: baby('h_table'),
     hand: ['pomsy dancing', 'her seat'],
     ...pomsy('drumpomsy', pose(1)),
+    behind: true,
     to: ['placetablepomsy', 'log1'],
     so: arrives('eatpomsy', 'normal'),
   },
