@@ -40,4 +40,5 @@ export const showNotice: Phone['notice'] = (text, button, lasts, tapped) => {
   card.append(answer)
   document.body.append(card)
   card.animate([aside, {}], { duration: 250, easing: 'ease-out' })
+  return close
 }
