@@ -13,7 +13,6 @@ function shown(says: AdvertisementEvent[], touch = false): string[] {
     listen: (to) => void (hears = to),
     prepare: () => {},
     isReady: async () => true,
-    createBanner: () => {},
     show(kind) {
       for (const event of says) setTimeout(() => hears(event, kind), 100)
     },

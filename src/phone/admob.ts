@@ -57,7 +57,5 @@ export function adMob(): Advertisements {
       ready.delete(kind)
       plugin[services[kind].show]().catch(ignore)
     },
-    // There is no room for a banner.
-    createBanner() {},
   }
 }

@@ -14,7 +14,6 @@ function source(name: string, answer: AdvertisementEvent, told: string[]) {
     },
     isReady: async () => answer === 'loaded',
     show: () => void told.push(`${name} shows`),
-    createBanner() {},
   }
   return { advertisements, says: (event: AdvertisementEvent) => hears(event, 'rewardvideo') }
 }
