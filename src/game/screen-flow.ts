@@ -102,7 +102,6 @@ export class ScreenFlow {
 
   startGame(): void {
     const { game } = this
-    game.resetScore()
     this.open(game.plan.scene, {}, (scene) => {
       game.currentStep = scene
       game.level = new Level(game, game.plan, scene)
@@ -162,6 +161,7 @@ export class ScreenFlow {
     this.stopAllSounds()
   }
   private replay(): void {
+    this.game.resetScore()
     this.startGame()
     this.decideMusic()
   }
