@@ -1,6 +1,5 @@
 // Which screen follows which, and what its buttons do.
 import type { Clip } from '../engine/clip.ts'
-import type { Node } from '../engine/node.ts'
 import type { Playing } from '../engine/sounds.ts'
 import { ease } from '../engine/tween.ts'
 import { effects, type Handle, music, type Sound } from '../sound-names.ts'
@@ -136,7 +135,7 @@ export class ScreenFlow {
       'mc.BtnNext': next,
     })
     const [board, veil] = [clip.find('mc'), clip.find('alphaPatch')]
-    if (board) this.slideIn(board, 'y', 0, 1000)
+    if (board) stage.tweens.to(board, 'y', 0, 1000, ease.backOut)
     if (veil) stage.tweens.to(veil, 'alpha', 0.5, 500, ease.backOut)
   }
   removeLevelUp(): void {
@@ -185,15 +184,10 @@ export class ScreenFlow {
     this.settle(screen)
     const button = screen.find('BtnPlayAgain')
     if (!button) return
-    // It waits outside.
+    // It waits outside, slides in, and works when it has arrived.
     button.deaf = true
     button.x = 1000
-    tweens.after(1500, button, () => this.slideIn(button, 'x', 735, 300))
-  }
-  /** It works when it has arrived: a child who is still tapping would hit a button that only passes by. */
-  private slideIn(thing: Node, axis: 'x' | 'y', to: number, lasts: number): void {
-    thing.deaf = true
-    this.game.stage.tweens.to(thing, axis, to, lasts, ease.backOut, () => void (thing.deaf = false))
+    tweens.after(1500, button, () => tweens.to(button, 'x', 735, 300, ease.backOut, () => void (button.deaf = false)))
   }
 
   /** Replaces the current screen by another one. */
