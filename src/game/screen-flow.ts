@@ -83,7 +83,6 @@ export class ScreenFlow {
     this.open('Tutorial', { BtnStart: () => this.leave('BtnStart', () => this.startGame()) }, (page) => {
       page.goto(game.currentLevel - 1)
     })
-    this.menu?.invite('BtnStart')
     game.expect('Tutorial', game.plan.scene)
     this.decideMusic()
     game.sounds.expect(game.plan.music[1])
@@ -144,7 +143,6 @@ export class ScreenFlow {
   }
   levelupLockUnlock(): void {
     this.panel?.screen.find('mc.lockMC')?.goto('unlock')
-    this.panel?.invite('mc.BtnNext')
   }
   private gameOver(): void {
     const { game } = this
