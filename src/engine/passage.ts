@@ -15,7 +15,7 @@ export class Passage {
   constructor(
     private readonly thing: Node,
     private readonly other: Node,
-    private readonly toFront: boolean,
+    readonly toFront: boolean,
     private left = fades,
   ) {
     this.guest = { thing, alpha: 1 }

@@ -48,9 +48,8 @@ export class Level {
     const { game, bubbles } = this
     if (this.rests) return
     this.taps.tick()
-    const { flies } = this.taps.carrying
-    bubbles.baby.tick(game.nextAction, flies)
-    bubbles.others.tick(game.nextAction, flies)
+    bubbles.baby.tick(game.nextAction)
+    bubbles.others.tick(game.nextAction)
     this.wishQueue.tick()
     this.cues()
     if (game.isWaiting) babyReaction(game)
