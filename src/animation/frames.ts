@@ -9,9 +9,6 @@ export const runs = (frame = 0): Key => ({ mode: 'inStep', frame })
 export const runsOnce = (frame = 0): Key => ({ mode: 'inStepOnce', frame })
 export const rests = (frame = 0): Key => ({ mode: 'still', frame })
 
-/** Fades out. */
-export const fades = (from: number, to: number): Record<number, Key> => ({ [from]: { alpha: 1 }, [to]: { alpha: 0 } })
-
 /** `count` frames at equal distances. */
 export const beats = (first: number, apart: number, count: number): number[] =>
   Array.from({ length: count }, (_, i) => Math.round(first + apart * i))
