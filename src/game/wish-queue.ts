@@ -27,7 +27,7 @@ export class WishQueue {
     const left = this.orderArrays[round]
     const [ask] = left.splice(Math.floor(this.game.random() * left.length), 1)
     this.currentDemand = { round, ask }
-    wants(ask).act(this.game)
+    wants(ask)(this.game)
   }
 
   /** After the last wish of a round, its `so` steps follow instead. */
