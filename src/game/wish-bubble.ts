@@ -12,7 +12,7 @@ export class WishBubble {
   private readonly content?: Clip
 
   constructor(
-    private readonly clip?: Clip,
+    readonly clip?: Clip,
     private readonly spots: Spots = {},
   ) {
     this.content = clip?.find('hint')
