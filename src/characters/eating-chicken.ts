@@ -17,3 +17,14 @@ export const chickenLeg = (...bites: number[]): Definition => {
     ],
   }
 }
+
+type Bites = [first: number, second: number, last: number]
+/**
+ * In the hand of somebody who eats until Pomsy has finished. If she has just come from the jungle, she is in her second turn
+ * already; otherwise she takes two, and he makes his leg last.
+ */
+export const legAtTable = (soon: Bites, slowly: Bites): Definition => ({
+  scripts: { 0: (clip, { eatCount }) => clip.goto(eatCount < 2 ? 'slowly' : 'soon') },
+  labels: { soon: 0, slowly: 1 },
+  layers: [soon, slowly].map((bites, on) => ({ show: chickenLeg(...bites), on })),
+})
