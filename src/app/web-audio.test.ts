@@ -110,6 +110,22 @@ test('effects during a phone call are not heard all at once after it', () => {
   expect(sources).toHaveLength(1)
 })
 
+test('who plays on during a phone call does not hear it all at its end, but the first touch is heard', () => {
+  vi.useFakeTimers()
+  context.state = 'interrupted'
+  context.resume = async () => {}
+  player.touch()
+  player.start('click', false)
+  player.start('steps', true)
+  vi.advanceTimersByTime(1000)
+  player.touch()
+  player.start('click', false)
+  context.state = 'running'
+  vi.runAllTimers()
+  vi.useRealTimers()
+  expect(logs().map((log) => log.endsWith('stop'))).toEqual([true, false, false])
+})
+
 test('sounds that are unknown, not yet decoded or stopped before they begin cause no errors', async () => {
   player.add('music', new ArrayBuffer(3))
   player.start('nothing', true).stop()
