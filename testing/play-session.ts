@@ -13,6 +13,8 @@ export type Habits = {
   anywhere?: boolean
   /** How often it drags a thing to its place instead of tapping twice: 0 never, 1 always. */
   drags?: number
+  /** Never waits before it taps. */
+  hasty?: boolean
 }
 /** It is stuck after so many ticks without any sign, or after so many taps that follow a sign and change nothing. */
 const [longestWait, mostTries] = [3600, 12]
@@ -93,6 +95,7 @@ export class PlaySession {
   }
   /** Mostly short; now and then long enough for everybody to grow impatient. */
   private pause(): number {
+    if (this.habits.hasty) return 10
     return this.random() < 0.06 ? 400 : 10 + Math.floor(this.random() * 30)
   }
   private fidget(): Tap | undefined {

@@ -3,6 +3,7 @@ import { seededRandom } from '../../src/engine/random.ts'
 import { noAds } from '../../src/game/ad-requests.ts'
 import type { Game } from '../../src/game/game.ts'
 import { PlaySession } from '../../testing/play-session.ts'
+import { touch } from './touch.ts'
 
 declare global {
   // For the tool: the longest silence since the first sound, in milliseconds.
@@ -52,10 +53,7 @@ addEventListener('pomsy', (event) => {
     // Levels are skipped.
     game.levelup ||= !!game.currentStep && !game.level?.levelupDone
     const tap = session.next()
-    if (tap) {
-      game.press({ ...tap, id: 1, kind: 'touch' })
-      game.release({ ...tap, id: 1, kind: 'touch' })
-    }
+    if (tap) touch(game, tap)
     heard.done = session.done
   }
 })

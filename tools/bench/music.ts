@@ -1,23 +1,19 @@
 // Measures the silence between pieces of music, while a robot hurries through all screens.
 import { bundle } from '../../testing/bundle.ts'
-import { openChromium } from '../../testing/chromium.ts'
+import type { Opened } from '../../testing/chromium.ts'
 
 /** The longest silence between two pieces, in milliseconds. */
-export async function musicHole(): Promise<number> {
-  const chromium = await openChromium()
-  try {
-    const page = await chromium.open({ viewport: { width: 400, height: 240 } })
-    await page.addInitScript(await bundle(new URL('listener.ts', import.meta.url)))
-    await page.goto(chromium.url)
-    // Browsers only allow sound after a touch.
-    await page.mouse.click(5, 5)
-    await page.waitForFunction(() => heard.done, undefined, { timeout: 120_000 })
-    // Includes the last change of music.
-    await page.waitForTimeout(2000)
-    const silence = await page.evaluate(() => heard.silence)
-    if (silence === undefined) throw new Error('no music is heard at all')
-    return silence
-  } finally {
-    await chromium.close()
-  }
+export async function musicHole({ open, url }: Opened): Promise<number> {
+  const page = await open({ viewport: { width: 400, height: 240 } })
+  await page.addInitScript(await bundle(new URL('listener.ts', import.meta.url)))
+  await page.goto(url)
+  // Browsers only allow sound after a touch.
+  await page.mouse.click(5, 5)
+  await page.waitForFunction(() => heard.done, undefined, { timeout: 300_000 })
+  // Includes the last change of music.
+  await page.waitForTimeout(2000)
+  const silence = await page.evaluate(() => heard.silence)
+  if (silence === undefined) throw new Error('no music is heard at all')
+  await page.context().close()
+  return silence
 }

@@ -1,31 +1,23 @@
 // Plays the game again and again in one page, to find memory leaks.
-import { bundle } from '../../testing/bundle.ts'
-import { openChromium } from '../../testing/chromium.ts'
+import type { Opened } from '../../testing/chromium.ts'
+import { openGame } from './open-game.ts'
 
 /** Megabytes of JavaScript objects, and event listeners. */
 type Held = { heap: number; listeners: number }
 
 /** The growth from the first half of the rounds to the second one. */
-export async function growth(rounds: number): Promise<Held> {
-  const chromium = await openChromium()
+export async function growth(chromium: Opened, rounds: number): Promise<Held> {
   const held: Held[] = []
-  try {
-    const page = await chromium.open({ viewport: { width: 800, height: 480 } })
-    await page.addInitScript(await bundle(new URL('player.ts', import.meta.url)))
-    await page.goto(chromium.url)
-    await page.waitForFunction(() => document.getElementById('preloader_pomsy')?.hidden)
-    const tools = await page.context().newCDPSession(page)
-    await tools.send('Performance.enable')
-    for (let round = 1; round <= rounds; round++) {
-      const stuck = await page.evaluate((seed) => globalThis.playRound!(seed), round)
-      if (stuck) throw new Error(stuck)
-      await tools.send('HeapProfiler.collectGarbage')
-      const { metrics } = await tools.send('Performance.getMetrics')
-      const of = (name: string) => metrics.find((metric) => metric.name === name)!.value
-      held.push({ heap: of('JSHeapUsedSize') / 1e6, listeners: of('JSEventListeners') })
-    }
-  } finally {
-    await chromium.close()
+  const page = await openGame(chromium, 'player.ts', { viewport: { width: 800, height: 480 } })
+  const tools = await page.context().newCDPSession(page)
+  await tools.send('Performance.enable')
+  for (let round = 1; round <= rounds; round++) {
+    const stuck = await page.evaluate((seed) => playStory('unwatched', seed), round)
+    if (stuck) throw new Error(stuck)
+    await tools.send('HeapProfiler.collectGarbage')
+    const { metrics } = await tools.send('Performance.getMetrics')
+    const of = (name: string) => metrics.find((metric) => metric.name === name)!.value
+    held.push({ heap: of('JSHeapUsedSize') / 1e6, listeners: of('JSEventListeners') })
   }
   // Some memory is always in use for a while: only what is never freed counts.
   const least = (what: keyof Held, from: number, to: number) => Math.min(...held.slice(from, to).map((now) => now[what]))

@@ -7,7 +7,7 @@ import { pictureNames, sizeOf } from '../../src/library/pictures.ts'
 export type Scene = {
   name: string
   begin(stage: Stage): unknown
-  /** For the tick alone, in Node; and for a tick with its painting, in the browser. */
+  /** For the tick alone, and with its painting. */
   most: { tick: number; frame: number }
 }
 
@@ -94,13 +94,3 @@ export const scenes: Scene[] = [
   { name: 'the bear flees through the jungle', begin: chase, most: { tick: 1, frame: 12 } },
   { name: 'the wind blows over the camp', begin: gust, most: { tick: 1, frame: 12 } },
 ]
-
-/** The best time of many repetitions, when the code is optimised and the machine isn't busy. */
-export function time(step: () => void, times = 300): number {
-  const lasted = Array.from({ length: times }, () => {
-    const began = performance.now()
-    step()
-    return performance.now() - began
-  })
-  return lasted.slice(times / 3).sort((a, b) => a - b)[Math.floor(times / 15)]
-}
