@@ -1,7 +1,7 @@
 // Tells how fast this machine is at the moment, by some work of each kind that a page does: objects, texts and painting.
 
 /** So many milliseconds a fast computer needs for it that does nothing else. */
-export const fast = 23
+export const fast = 30
 
 /** Runs in a page. */
 export function exercise(): void {

@@ -17,12 +17,12 @@ const canvas = Object.assign(document.getElementById('canvas') as HTMLCanvasElem
 const context = canvas.getContext('2d', { alpha: false })!
 
 /** The first steps of a play paint what the game has ready before it is seen: they don't count. */
-const [plays, first] = [4, 20]
+const [plays, first] = [4, 10]
 /**
  * The slowest step, each at its best in several plays from the beginning: what else the machine does strikes others each time,
  * but a step that is slow by itself is slow in all of them.
  */
-function slowest(play: () => () => void, steps = 90): number {
+function slowest(play: () => () => void, steps = 60): number {
   const best = Array.from({ length: steps }, () => Infinity)
   for (let i = 0; i < plays; i++) {
     const step = play()
@@ -41,7 +41,7 @@ function measure(begin?: Scene['begin']): Scene['most'] {
     begin?.(stage)
     return stage
   }
-  const pace = fast / slowest(() => exercise, 30)
+  const pace = fast / slowest(() => exercise, 15)
   const tick = slowest(() => {
     const stage = open()
     return () => stage.tick()

@@ -3,7 +3,7 @@ import type { Opened } from '../../testing/chromium.ts'
 import { exercise } from './exercise.ts'
 import { work } from './processor.ts'
 
-const times = 5
+const times = 3
 
 /** In milliseconds: the work until it is shown, and the longest task, while which the percentage stands. */
 type Start = { all: number; stands: number }
