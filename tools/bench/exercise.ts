@@ -1,6 +1,9 @@
 // Tells how fast this machine is at the moment, by some work of each kind that a page does: objects, texts and painting.
 
-/** So many milliseconds a fast computer needs for it that does nothing else. */
+/**
+ * So many milliseconds a fast computer needs for it that does nothing else: then the stalls of the story are as long as they were
+ * measured there.
+ */
 export const fast = 30
 
 /** Runs in a page. */

@@ -34,7 +34,7 @@ export async function sharpness(chromium: Opened): Promise<number> {
   const page = await openGame(chromium, 'counter.ts', { viewport: { width: 500, height: 300 }, deviceScaleFactor: 2 })
   const becomes = (fine: boolean) => {
     const is = (wanted: boolean) => ((document.getElementById('canvas') as HTMLCanvasElement).width === 1000) === wanted
-    return page.waitForFunction(is, fine, { timeout: 300_000 })
+    return page.waitForFunction(is, fine)
   }
   await page.evaluate(() => void (measured.busy = 200))
   await becomes(false)
