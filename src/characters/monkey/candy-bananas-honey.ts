@@ -126,7 +126,7 @@ export const trades: Clips = {
     withBowl({ bananas: 2 }),
     joints,
     {
-      0: does({ far: bowl(-80.6, 1.1) }),
+      0: {},
       5: does({ far: bowl(-95.2, -4.9) }, { torso: -9, hips: { x: -4, y: 2 }, head: 8, wag: 4 }),
       9: offersHoney,
     },
