@@ -236,6 +236,7 @@ export class Clip extends Node {
       if (entered || step.next) lay(thing, step, frame)
       if (thing instanceof Clip && (entered || appears || step.mode !== 'free'))
         thing.follow(step, tracks[i].counts[frame], appears)
+      if (appears && this.arrival && thing.layer?.grounded) thing.blend = new Ground(thing, this, this.arrival)
       if (!appears || !(thing instanceof Clip)) continue
       if (soft) now = thing.figure ?? now
       this.time.changes?.appeared.push(thing)

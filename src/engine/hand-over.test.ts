@@ -222,6 +222,21 @@ test.each<[string, Layer, string]>([
   expect([seen[0].x, steadily(seen.map(({ x }) => x)), seen[6].x]).toEqual([700, true, 0])
 })
 
+test('a bowl that is emptied while somebody still flies there stays on the ground', () => {
+  const stage = new Stage(pictures)
+  const puppy: Layer = { part: 'body', show: 'a' }
+  const bowls: Layer[] = [
+    { name: 'full', part: 'full', show: 'b', on: [0, 4], grounded: true },
+    { name: 'empty', part: 'empty', show: 'b', on: [5, 40], grounded: true },
+  ]
+  const place = stage.root.add(stage.play(shows({ layers: [puppy, ...bowls] })))
+  const held = stage.root.add(stage.play({ layers: [puppy] }))
+  held.x = 600
+  stage.tick()
+  const [full, empty] = gives(stage, held, () => place.goto(1), place.find('there.full')!, place.find('there.empty')!)
+  expect(new Set([...full.slice(0, 5), ...empty.slice(7)].map(({ x }) => x))).toEqual(new Set([0]))
+})
+
 test('a small thing is soon in the hand; it keeps its shape, and flies on when another clip shows who gets it', () => {
   const stage = new Stage(pictures)
   const jar: Definition = { layers: [{ show: 'c', name: 'c' }] }
