@@ -23,7 +23,7 @@ export const villageSpots = {
     ...at([448, 168], 'h_stick', 'h_pomsy'),
     h_cherry: [428, 174],
     h_bathroom: [215, 72, 'right'],
-    ...at([571, 210, 'right above'], 'h_bathelephant', 'h_stopbath'),
+    ...at([556, 262, 'right above'], 'h_bathelephant', 'h_stopbath'),
     h_drum: [425, 168, 'right'],
     h_table: [504, 265],
     ...at([286, 279, 'right above'], 'h_bone', 'h_gravy', 'h_bread', 'h_coco1'),
