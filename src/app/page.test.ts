@@ -70,8 +70,22 @@ test('a tap is heard as soon as the welcome screen shines through', async ({ ope
     return app.page.locator('#canvas').isVisible()
   }
   await expect.poll(shown).toBe(true)
+  const music = await app.page.evaluateHandle(() => {
+    const begun: string[] = []
+    const { player } = game.sounds
+    const { start } = player
+    player.start = (sound, loop) => {
+      if (loop) begun.push(sound)
+      return start.call(player, sound, loop)
+    }
+    return begun
+  })
   await app.page.touchscreen.tap(200, 190)
+  // The first picture is so much work for the phone that the next one comes late.
+  await app.page.evaluate(() => game.advance(200))
   await app.until(() => game.currentScreen?.find('BtnStart'))
+  await clock.runFor(200)
+  expect((await music.jsonValue()).pop()).toBe('IngameSound1')
 })
 
 test('the old screen stays until the new one is painted, fades over it, and is gone', async ({ open }) => {
