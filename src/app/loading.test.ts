@@ -47,9 +47,15 @@ test('after a minute without progress the page says so, and goes on when the net
     return page.evaluate(() => document.getElementById('progress_count')!.textContent)
   }
   await expect.poll(minuteLater).toMatch('again')
+  // A tap doesn't lead to the browser's own page about the network: there is no way back from it.
+  await page.evaluate('stays = true')
+  await page.context().setOffline(true)
+  await page.mouse.click(200, 120)
+  await page.context().setOffline(false)
   gone = false
   await page.clock.runFor(2000)
   await page.waitForFunction(() => document.getElementById('preloader_pomsy')!.hidden)
+  expect(await page.evaluate('window.stays')).toBe(true)
 })
 
 /** What browsers don't have on the oldest phones that we support. */
