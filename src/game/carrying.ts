@@ -97,7 +97,8 @@ export class Carrying {
     if (thing.layer?.worn) return [fromHand]
     // So does somebody behind whoever stands nearer, but he is seen before the elephant until he sits on it. A thing is seen all
     // the way until it is there.
-    const front = thing.isFigure ? layerOf(thing, shade.holder!) : shade
+    const scene = shade.holder as Clip
+    const front = thing.isFigure ? (scene.find(this.task?.passes ?? '') ?? layerOf(thing, scene)) : shade
     return [fromHand, new Passage(thing, front, false, ticks)]
   }
   removeDragObject(): void {

@@ -19,6 +19,7 @@ const arrival: Task[] = [
     tap: 'foodmom',
     carry: 'Dmom',
     behind: true,
+    passes: 'cherries',
     taken: [ask('foodmom', 'blank')],
     to: ['cookhit', 'kitchen'],
     so: [show('cookmom'), ask('boy', 'godtalk'), ask('pomsy', 'normal')],
