@@ -236,12 +236,15 @@ export class Clip extends Node {
       if (entered || step.next) lay(thing, step, frame)
       if (thing instanceof Clip && (entered || appears || step.mode !== 'free'))
         thing.follow(step, tracks[i].counts[frame], appears)
-      if (appears && this.arrival && thing.layer?.grounded) thing.blend = new Ground(thing, this, this.arrival)
-      if (!appears || !(thing instanceof Clip)) continue
-      if (soft) now = thing.figure ?? now
-      this.time.changes?.appeared.push(thing)
+      if (!appears) continue
+      this.receive(thing)
+      if (soft && thing instanceof Clip) now = thing.figure ?? now
     }
     this.pass(before, this, now, this)
+  }
+  private receive(thing: Node): void {
+    if (this.arrival && thing.layer?.grounded) thing.blend = new Ground(thing, this, this.arrival)
+    if (thing instanceof Clip) this.time.changes?.appeared.push(thing)
   }
   /** Another clip showed a figure until now. If it stays where it is, it only changes its pose. */
   private pass(before: Clip | undefined, there: Node, now: Clip | undefined, here: Node): void {
