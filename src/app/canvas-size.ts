@@ -42,11 +42,12 @@ export class CanvasSize {
     this.share *= Math.max(0.75, 1 / finer)
     this.lay()
   }
-  /** As fine as the screen is, again. */
-  refine(): void {
-    if (this.share === 1) return
+  /** As fine as the screen is, again. Tells whether that has cleared the canvas. */
+  refine(): boolean {
+    if (this.share === 1) return false
     this.share = 1
     this.lay()
+    return true
   }
   private lay(): void {
     const { shown, dots, scale } = fill(this.way!, innerWidth, innerHeight, (devicePixelRatio || 1) * this.share)

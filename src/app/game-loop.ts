@@ -30,7 +30,12 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
   const buttons = new Buttons(stage)
   /** Something has changed since the last painting. */
   let changed = false
-  const repaint = () => void (changed = true)
+  const screenFade = new ScreenFade(canvas)
+  const repaint = () => {
+    changed = true
+    // A new size has cleared the canvas. Until the next screen is ready, the old one is still seen.
+    screenFade.paint(0)
+  }
   const painter = new StagePainter(canvas, canvasSize, repaint)
   /** Works for a moment on what comes later. */
   const prepare = () => {
@@ -42,12 +47,11 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
   listen(box, game, buttons)
   // What follows the pointer is painted as often as the screen can, everything else with its ticks. An empty finger moves nothing.
   box.addEventListener('pointermove', ({ pointerType }) => {
-    if (pointerType === 'mouse' || game.inHand) repaint()
+    if (pointerType === 'mouse' || game.inHand) changed = true
   })
   const tickClock = new TickClock()
   const overload = new Overload()
   let before = performance.now()
-  const screenFade = new ScreenFade(canvas)
   let firstScreen: Clip | undefined
   const frame = (now: number) => {
     requestAnimationFrame(frame)
@@ -75,7 +79,7 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     // What can't be seen isn't painted.
     if (!changed || kit.page.covered || canvasSize.upright || !picturePreparation.has(stage.root)) return
     if (screenFade.begins(game.currentScreen)) {
-      if (overload.newScreen()) canvasSize.refine()
+      if (overload.newScreen() && canvasSize.refine()) repaint()
       return
     }
     const felt = ticks ? overload.feels(ticks) : undefined
@@ -83,7 +87,7 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     if (felt === 'too coarse') canvasSize.refine()
     painter.paint(stage.root)
     changed = false
-    screenFade.ends()
+    screenFade.paint(ticks)
   }
   requestAnimationFrame(frame)
   // A hook for tests and tools: they get the running game.

@@ -88,26 +88,42 @@ test('a tap is heard as soon as the welcome screen shines through', async ({ ope
   expect((await music.jsonValue()).pop()).toBe('IngameSound1')
 })
 
-test('the old screen stays until the new one is painted, fades over it, and is gone', async ({ open }) => {
-  const app = await open()
+test.for<[string, number]>([
+  ['as fine as ever', 1],
+  ['finer again, after slow painting', 3],
+])('the old screen stays until the new one is painted, %s, and fades over it', async ([, density], { open }) => {
+  const app = await open({ deviceScaleFactor: density })
   await app.start()
-  // Records every change, however short it is, and what lies below the old screen when it begins to fade.
+  const width = () => app.page.evaluate(() => (document.getElementById('canvas') as HTMLCanvasElement).width)
+  // A new size clears the canvas.
+  if (density > 1) await app.soon(width).toBeLessThan(400 * density)
+  // Records what is seen on every frame, however short it is.
   await app.page.evaluate(() => {
-    const box = document.getElementById('animation_container')!
-    const counts: number[] = []
-    const below = Object.assign(document.createElement('canvas'), { width: 40, height: 24 })
-    Object.assign(window, { counts, below })
-    new MutationObserver(() => counts.push(box.querySelectorAll('canvas').length)).observe(box, { childList: true })
-    const { animate } = HTMLCanvasElement.prototype
-    HTMLCanvasElement.prototype.animate = function (...how) {
-      below.getContext('2d')!.drawImage(document.getElementById('canvas') as HTMLCanvasElement, 0, 0, 40, 24)
-      return animate.apply(this, how)
+    const canvas = document.getElementById('canvas') as HTMLCanvasElement
+    const small = Object.assign(document.createElement('canvas'), { width: 40, height: 24 }).getContext('2d')!
+    const frames: number[][] = []
+    Object.assign(window, { frames })
+    const look = () => {
+      requestAnimationFrame(look)
+      small.drawImage(canvas, 0, 0, 40, 24)
+      frames.push([...small.getImageData(0, 0, 40, 24).data].filter((_, i) => i % 4 === 0))
     }
+    look()
   })
   await app.push('BtnPlay')
-  await app.soon(() => app.page.evaluate('counts')).toEqual([2, 1])
-  const [then, now] = [await app.reds('below'), await app.reds()]
-  expect(then.filter((red, i) => Math.abs(red - now[i]) < 9).length).toBeGreaterThan(0.9 * now.length)
+  for (let i = 0; i < 40; i++) await app.ticks()
+  expect(await width()).toBe(400 * density)
+  const frames = (await app.page.evaluate('frames')) as number[][]
+  const [old, now] = [frames[0], frames[frames.length - 1]]
+  const differ = old.flatMap((red, i) => (Math.abs(red - now[i]) > 60 ? [i] : []))
+  /** How much of the old screen is seen on each frame, from 0 to 1. */
+  const shares = frames.map((seen) => {
+    const all = differ.map((i) => (seen[i] - now[i]) / (old[i] - now[i])).sort((one, other) => one - other)
+    return Math.round(10 * all[Math.floor(all.length / 2)]) / 10
+  })
+  expect(differ.length).toBeGreaterThan(50)
+  expect(shares).toEqual([...shares].sort((one, other) => other - one))
+  expect(new Set(shares).size).toBeGreaterThan(4)
 })
 
 test('a hidden page is silent and pauses the level, until a touch on the words', async ({ open }) => {

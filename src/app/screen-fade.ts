@@ -1,43 +1,50 @@
-// From one screen to the next: the new one gets ready under a picture of the old one, which then fades out.
+// From one screen to the next: the last picture of the old one stays until the new one is ready, and then fades out over it.
 import type { Clip } from '../engine/clip.ts'
 import type { Node } from '../engine/node.ts'
+
+/** It takes so many ticks. */
+const lasts = 6
 
 export class ScreenFade {
   private screen?: Clip
   private unready: Node[] = []
-  private cover?: HTMLCanvasElement
+  /** Has a size, and with it memory, only while it is needed. */
+  private readonly old = document.createElement('canvas')
+  /** The ticks until nothing is left of the old screen. */
+  private ticks = 0
 
   constructor(private readonly canvas: HTMLCanvasElement) {}
 
-  /** Call it before each painting. If the screen is another one, lays a copy of the old one over the canvas. */
+  /** Call it before each painting. If the screen is another one, keeps the picture of the old one. */
   begins(screen?: Clip): boolean {
     const old = this.screen
     this.screen = screen
     if (!old || !screen || old === screen) return false
     this.unready = screen.things.filter((thing) => thing?.shown && thing.visible) as Node[]
-    // If the old one was never seen, the one before it still lies there.
-    this.cover ??= this.copy()
+    this.keep()
     return true
   }
-  private copy(): HTMLCanvasElement {
-    const { width, height } = this.canvas
-    const copy = Object.assign(document.createElement('canvas'), { width, height })
-    copy.getContext('2d')?.drawImage(this.canvas, 0, 0)
-    this.canvas.after(copy)
-    return copy
+  private keep(): void {
+    const { canvas, old } = this
+    old.width = canvas.width
+    old.height = canvas.height
+    old.getContext('2d', { alpha: false })!.drawImage(canvas, 0, 0)
+    this.ticks = lasts
   }
   /** What the new screen shows and wasn't rehearsed yet, the lowest first. */
   readonly next = (): Node | undefined => this.unready.pop()
 
-  /** Call it after each painting. */
-  ends(): void {
-    const { cover } = this
-    if (!cover) return
-    this.cover = undefined
-    cover.animate({ opacity: [1, 0] }, { duration: 200, fill: 'forwards' }).onfinish = () => {
-      cover.remove()
-      // Safari frees the memory of a canvas only if its size is 0.
-      cover.width = 0
+  /** Call it after each painting, with the number of ticks since the last one. */
+  paint(ticks: number): void {
+    const { canvas, old } = this
+    this.ticks = Math.max(0, this.ticks - ticks)
+    if (!this.ticks) {
+      if (old.width) old.width = 0
+      return
     }
+    const context = canvas.getContext('2d')!
+    context.globalAlpha = this.ticks / lasts
+    context.drawImage(old, 0, 0, canvas.width, canvas.height)
+    context.globalAlpha = 1
   }
 }
