@@ -10,6 +10,8 @@ const heavy = 500_000
 export class StagePainter {
   private painter = new Painter(platform)
   private readonly context: CanvasRenderingContext2D
+  /** What is being got ready. */
+  private thing?: Node
 
   /** `lost` is called when everything must be painted anew. */
   constructor(
@@ -38,10 +40,12 @@ export class StagePainter {
   /** Gets nodes ready to be painted, for at most so many milliseconds; tells whether there are no more. */
   rehearse(next: () => Node | undefined, most: number): boolean {
     const end = performance.now() + most
-    for (let pixels = 0; pixels < heavy && performance.now() < end; ) {
-      const thing = next()
-      if (!thing) return true
-      pixels += this.painter.rehearse(this.context, thing, ...this.size.scale)
+    let sum = 0
+    const enough = (pixels: number) => (sum += pixels) >= heavy || performance.now() >= end
+    while (!enough(0)) {
+      this.thing ??= next()
+      if (!this.thing) return true
+      if (this.painter.rehearse(this.context, this.thing, ...this.size.scale, enough)) this.thing = undefined
     }
     return false
   }

@@ -84,6 +84,8 @@ const reaches = (from: number, one: number, other: number, border: number): bool
 const falls = { lamp: 'color-dodge', glass: 'multiply' } as const
 
 export class Brush {
+  /** Paints nothing more. */
+  tired = false
   readonly width: number
   readonly height: number
   /** The current alpha of the canvas. */

@@ -51,9 +51,9 @@ function easel(told: Definition) {
     const dot = context.getImageData(x, y, 1, 1).data
     return Object.entries(colours).find(([, rgb]) => rgb.every((v, i) => Math.abs(v - dot[i]) < 3))?.[0] ?? `rgb(${dot})`
   }
-  const rehearse = () => {
+  const rehearse = (enough = () => false) => {
     clip.layOutAhead()
-    painter.rehearse(context as unknown as CanvasRenderingContext2D, clip, 1, 1)
+    return painter.rehearse(context as unknown as CanvasRenderingContext2D, clip, 1, 1, enough)
   }
   return { paint, rehearse, at, made, clip }
 }
@@ -166,6 +166,20 @@ test('What was rehearsed is ready until it is shown, however late', () => {
   paint()
   // The first one has a single pixel, for rehearsing.
   expect(made).toEqual([1, 12])
+})
+test('A rehearsal may be interrupted after each picture, and goes on where it was', () => {
+  const layers = [0, 1, 2].map((n): Layer => ({ show: [{ outline: box(10 + 10 * n), fill: '#f00' }], once: true }))
+  const { paint, rehearse, made } = easel({ layers })
+  const ready = [1, 2, 3, 4].map(() => [rehearse(() => true), made.length])
+  // The first canvas is the pixel for rehearsing.
+  expect(ready).toEqual([
+    [false, 2],
+    [false, 3],
+    [false, 4],
+    [true, 4],
+  ])
+  paint()
+  expect(made.length).toBe(4)
 })
 test('A cached picture that grows is drawn anew before it looks coarse, but not on every frame', () => {
   const { paint, at, made } = easel({ frames: 40, layers: [{ show: red, once: true, scale: 0.1, keys: { 39: { scale: 4 } } }] })

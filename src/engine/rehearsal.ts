@@ -6,17 +6,20 @@ import type { Matrix } from './place.ts'
 /** In paintings: a page may be read aloud for minutes before its level begins. */
 const untilShown = 20_000
 
-export class Rehearsal extends Brush {
-  /** How many pixels the browser has been asked for. */
-  pixels = 0
+export type Enough = (pixels: number) => boolean
 
-  /** `dot` is a canvas of one pixel; `ready` are all pictures that were rehearsed before. */
+export class Rehearsal extends Brush {
+  /**
+   * `dot` is a canvas of one pixel; `ready` are all pictures that were rehearsed before. `enough` hears how many pixels the
+   * browser was asked for, and tells whether the rest must wait.
+   */
   constructor(
     context: Context,
     density: number,
     paints: Paints,
     private readonly dot: Context,
     private readonly ready: WeakSet<Image>,
+    private readonly enough: Enough,
   ) {
     super(context, density, paints, untilShown)
   }
@@ -24,11 +27,12 @@ export class Rehearsal extends Brush {
     if (leaf instanceof Picture) super.leaf(leaf, m, alpha)
   }
   /** One pixel is enough: a graphics card gets the whole picture when any of it is painted for the first time. */
-  protected override put(source: Image): void {
+  override image(source: Image): void {
     if (this.ready.has(source)) return
     this.ready.add(source)
-    this.pixels += source.width * source.height
     this.dot.drawImage(source, 0, 0, 1, 1, 0, 0, 1, 1)
+    // Only after something new, or it would never come to an end.
+    this.tired = this.enough(source.width * source.height)
   }
   override mask(): void {}
   override unmask(): void {}
