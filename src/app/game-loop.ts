@@ -53,15 +53,14 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
   const overload = new Overload()
   let before = performance.now()
   let firstScreen: Clip | undefined
-  const frame = (now: number) => {
-    requestAnimationFrame(frame)
-    if (!kit.page.loading) prepare()
+  /** Tells whether it has painted. */
+  const show = (now: number): boolean => {
     // While something is missing, the last picture stays and the story waits.
     if (changed && !(picturePreparation.has(stage.root) && painter.rehearse(screenFade.next, ahead))) {
       before = now
       // These ticks aren't caught up.
       tickClock.due(now)
-      return
+      return false
     }
     // Whoever taps at once sees the page before the level, but it rests until the clips of the level are read.
     firstScreen ??= game.currentScreen
@@ -77,10 +76,10 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     kit.page.point(buttons.pointed)
     changed ||= ticks > 0 || stage.tweens.busy
     // What can't be seen isn't painted.
-    if (!changed || kit.page.covered || canvasSize.upright || !picturePreparation.has(stage.root)) return
+    if (!changed || kit.page.covered || canvasSize.upright || !picturePreparation.has(stage.root)) return false
     if (screenFade.begins(game.currentScreen)) {
       if (overload.newScreen() && canvasSize.refine()) repaint()
-      return
+      return false
     }
     const felt = ticks ? overload.feels(ticks) : undefined
     if (felt === 'too fine') canvasSize.coarsen()
@@ -88,6 +87,15 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     painter.paint(stage.root)
     changed = false
     screenFade.paint(ticks)
+    return true
+  }
+  let painted = false
+  const frame = (now: number) => {
+    requestAnimationFrame(frame)
+    const again = painted
+    painted = show(now)
+    // Most screens have a frame to spare between two paintings. Where there is none, it must be done beside them.
+    if (!kit.page.loading && (again || !painted)) prepare()
   }
   requestAnimationFrame(frame)
   // A hook for tests and tools: they get the running game.
