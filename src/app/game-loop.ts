@@ -74,7 +74,7 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
       buttons.tick()
     }
     kit.page.point(buttons.pointed)
-    changed ||= ticks > 0 || stage.tweens.busy
+    changed ||= ticks > 0 || stage.tweens.busy || (due > 0 && screenFade.busy)
     // What can't be seen isn't painted.
     if (!changed || kit.page.covered || canvasSize.upright || !picturePreparation.has(stage.root)) return false
     if (screenFade.begins(game.currentScreen)) {
@@ -86,7 +86,7 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     if (felt === 'too coarse') canvasSize.refine()
     painter.paint(stage.root)
     changed = false
-    screenFade.paint(ticks)
+    screenFade.paint(due)
     return true
   }
   let painted = false

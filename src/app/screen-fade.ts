@@ -34,6 +34,9 @@ export class ScreenFade {
   /** What the new screen shows and wasn't rehearsed yet, the lowest first. */
   readonly next = (): Node | undefined => this.unready.pop()
 
+  get busy(): boolean {
+    return this.ticks > 0
+  }
   /** Call it after each painting, with the number of ticks since the last one. */
   paint(ticks: number): void {
     const { canvas, old } = this
