@@ -75,7 +75,7 @@ export const moods: Clips = {
       once: true,
       on: [from, to],
       filter: { blur: [blur, blur] },
-      mask: { outline: counter, keys: { 5: { outline: null } } },
+      mask: { outline: counter, keys: { 3: { outline: null } } },
       x: -76.6,
       y: -59.2,
       scale: 0.59,
