@@ -51,7 +51,7 @@ export const moods: Clips = {
   ),
   Boy_Dadlaugh: play(seated({ mouth: 2 }), joints, sway(6, 6, shakes)),
   /** Until Pomsy has waved, and again until the elephant is past him: pomsy/actions/goodbye.ts, elephant/walks.ts. */
-  Boy_Dadbye: waves(undefined, greeting('texboydad', 'bye', { x: 170, y: -68, scale: 0.573 })),
+  Boy_Dadbye: waves(undefined, greeting('texboydad', 'bye', { x: 136, y: -142, scale: 0.573 })),
   /** They have ridden past him. */
   Boy_Dadbyebye: waves(true),
 

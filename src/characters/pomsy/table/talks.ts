@@ -11,6 +11,9 @@ import { farHand, nearHand } from '../arms.ts'
 import { looking, speaking } from '../expression.ts'
 import { armBefore, atTable, upright } from '../figure.ts'
 
+/** Where her bubbles hang: they hide neither the guardian's face nor Dabbo. */
+const beside = { x: 246.2, y: -119, scale: 1.05 }
+
 const toDog: Definition = talk([5, 23, 7], ({ turned, leaves, back }) => ({
   figure: atTable({ look: 'toMother' }),
   joints: upright,
@@ -20,7 +23,7 @@ const toDog: Definition = talk([5, 23, 7], ({ turned, leaves, back }) => ({
     bubble: 'texbpomsy',
     line: 'foundDabbo',
     from: { x: 5.6, y: -187.3, scale: 0.233 },
-    to: { x: 178, y: -204, scale: 1.05 },
+    to: beside,
     frames: [3, 9, leaves, back],
   },
   babble: { from: 9, turns: 2 },
@@ -34,7 +37,7 @@ const toDog: Definition = talk([5, 23, 7], ({ turned, leaves, back }) => ({
   },
 }))
 
-const says = voice('texbpomsy', { x: 246.6, y: -119.3, scale: 0.257 }, { x: 246.2, y: -119, scale: 1.05 })
+const says = voice('texbpomsy', { x: 246.6, y: -119.3, scale: 0.257 }, beside)
 
 /** The frames on which she has praised the food, turns to the boy's mother again, has thanked her, and sits as before. */
 const praised = 82
