@@ -6,7 +6,7 @@ import { notes } from './music-notes.ts'
 
 /** Letters without a picture, drawn in the same style. */
 const brushed = (outline: string): Drawing => [
-  { outline, line: 'rgba(169,220,240,0.35)', width: 16 },
+  { outline, line: 'rgba(43,124,156,0.5)', width: 15.5 },
   { outline, line: 'rgba(255,255,255,0.9)', width: 11.5 },
 ]
 const letters = {
