@@ -23,7 +23,7 @@ const waving: Changes = { leftHand: { 0: 6 }, mouth: { 0: runsOnce(), 9: rests()
 const waves = (back?: true) => play(awake(standing({ talks: true, back }), 35), joints, wave, { changes: waving })
 const hello = play(standing({ talks: true }), joints, wave, {
   // On the side of the children; on the other side it would cover her husband in the door.
-  above: [greeting('texboymom', 'hello', { x: -148, y: -133, scale: 0.591 }, true)],
+  above: [greeting('texboymom', 'hello', { x: -144, y: -151, scale: 0.591 }, true)],
   changes: waving,
   scripts: turns(2, 'helloCount', 18, (_, story) => {
     story.ask('boy', 'talk')
