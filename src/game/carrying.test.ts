@@ -199,6 +199,6 @@ test('What is taken by a touch of the one who has it rests where he had it, and 
   })
   carrying.held!.sink()
   for (let i = 0; i < 40; i++) carrying.tick()
-  const { x, y } = carrying.held!.middle
+  const [{ x, y }] = carrying.held!.points
   expect([Math.abs(x - 210) < 5, y > 180 && y < 210]).toEqual([true, true])
 })

@@ -2,10 +2,13 @@
 import { type Box, boxOf, boxThrough } from '../engine/bounds.ts'
 import type { Node } from '../engine/node.ts'
 
-/** The eyes and mouths of everybody in a scene, without those of whoever is carried and of pictures in thoughts. */
-export function facesIn(thing: Node, carried: Node): Box[] {
+/** Somebody may stand close to a face. A thing would seem to stick to it, wherever it is before it. */
+export const [eyesAndMouth, wholeFace] = [/eye|mouth/i, /^(face|head)$/]
+
+/** These parts of everybody in a scene, without those of whoever is carried and of pictures in thoughts. */
+export function facesIn(thing: Node, carried: Node, parts = eyesAndMouth): Box[] {
   if (!thing.shown || !thing.visible || thing.deaf || thing === carried) return []
-  if (!/eye|mouth/i.test(thing.layer?.part ?? '')) return thing.things.flatMap((one) => (one ? facesIn(one, carried) : []))
+  if (!parts.test(thing.layer?.part ?? '')) return thing.things.flatMap((one) => (one ? facesIn(one, carried, parts) : []))
   const box = boxOf(thing)
   return box ? [boxThrough(thing.matrixIn(), box)] : []
 }
