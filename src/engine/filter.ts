@@ -71,29 +71,36 @@ function weights(spread: number): number[] {
   const sum = 2 * bell.reduce((a, b) => a + b) - 1
   return bell.map((weight) => weight / sum)
 }
-/** Blurs in one direction: neighbours lie `step` apart, and a row has `length` pixels. */
-function soften(pixels: Float32Array, step: number, length: number, spread: number): Float32Array {
-  const soft = new Float32Array(pixels.length)
-  for (const [distance, weight] of weights(spread).entries()) {
-    for (let i = 0; i < pixels.length; i++) {
-      const at = Math.floor(i / step) % length
-      if (at >= distance) soft[i] += weight * pixels[i - distance * step]
-      if (distance && at + distance < length) soft[i] += weight * pixels[i + distance * step]
+/** Blurs in one direction: the pixels of a line lie `step` apart, and the lines `next`. */
+function soften(pixels: Pixels, lines: number, next: number, length: number, step: number, spread: number): void {
+  const bell = weights(spread)
+  const [reach, end] = [bell.length - 1, length - 1]
+  const soft = new Float32Array(4 * length)
+  for (let first = 0; first < lines * next; first += next) {
+    soft.fill(0)
+    for (let i = 0; i < length; i++) {
+      const from = first + i * step
+      if (!pixels[from + 3]) continue
+      for (let to = Math.max(0, i - reach); to <= Math.min(end, i + reach); to++) {
+        // Colours count by their alpha, or transparent pixels would darken the edges.
+        const share = bell[Math.abs(to - i)] * pixels[from + 3]
+        for (let n = 0; n < 3; n++) soft[4 * to + n] += share * pixels[from + n]
+        soft[4 * to + 3] += share
+      }
+    }
+    for (let i = 0; i < length; i++) {
+      const alpha = soft[4 * i + 3]
+      for (let n = 0; n < 3; n++) pixels[first + i * step + n] = soft[4 * i + n] / (alpha || 1)
+      pixels[first + i * step + 3] = alpha
     }
   }
-  return soft
-}
-function blur(pixels: Pixels, width: number, height: number, x: number, y: number): void {
-  // Colours count by their alpha, or transparent pixels would darken the edges.
-  let soft: Float32Array = Float32Array.from(pixels, (value, i) => (i % 4 === 3 ? value : (value * pixels[i | 3]) / 255))
-  if (x) soft = soften(soft, 4, width, x / 2)
-  if (y) soft = soften(soft, 4 * width, height, y / 2)
-  for (let i = 0; i < pixels.length; i++) pixels[i] = i % 4 === 3 ? soft[i] : (soft[i] * 255) / (soft[i | 3] || 1)
 }
 
 /** Changes pixels in place; `dots` is how many there are for a unit. */
 export function apply(filter: Filter, pixels: Pixels, width: number, height: number, dots: number): void {
   const { blur: soft, ...tones } = filter
   if (Object.keys(tones).length) colour(pixels, tones)
-  if (soft) blur(pixels, width, height, soft[0] * dots, soft[1] * dots)
+  const [x, y] = soft ?? [0, 0]
+  if (x) soften(pixels, height, 4 * width, width, 4, (x * dots) / 2)
+  if (y) soften(pixels, width, 4, height, 4 * width, (y * dots) / 2)
 }
