@@ -1,7 +1,7 @@
 // Parts of the scenes: the darkness of the night, shadows, seats, and walls of leaves.
 import { layers } from '../animation/assemble.ts'
 import type { Clips } from '../animation/clips.ts'
-import type { Drawing, Filter } from '../engine/definition.ts'
+import type { Drawing, Filter, Layer } from '../engine/definition.ts'
 import { arranged } from '../layout/village-things.ts'
 import { thing } from './pickable-things.ts'
 
@@ -18,9 +18,10 @@ const night: Drawing = [
   },
 ]
 
-/** Dried leaves. */
+/** Dried leaves. All of them are coloured at once, since that takes long. */
 const dry: Filter = { times: [0.57, 0.57, 0.57, 1], plus: [29.67, 20.64, 14.19, 0] }
-const wall = layers(...arranged.wallb.shows).map((layer) => (layer.show === 'Woodenpiller' ? layer : { ...layer, filter: dry }))
+const [beam, ...behind] = layers(...arranged.wallb.shows)
+const leaves: Layer = { show: { layers: behind.slice(0, -1) }, filter: dry }
 
 export const scenery: Clips = {
   nightpatch: thing([{ shows: [{ show: night }] }]),
@@ -39,5 +40,5 @@ export const scenery: Clips = {
       taken: true,
     },
   ]),
-  wallb: { layers: wall },
+  wallb: { layers: [beam, leaves, behind[behind.length - 1]] },
 }
