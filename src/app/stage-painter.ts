@@ -37,6 +37,10 @@ export class StagePainter {
     context.fillRect(0, 0, canvas.width, canvas.height)
     painter.paint(context, root, ...size.scale)
   }
+  /** Makes the next paintings shorter; tells whether it took a frame for that. */
+  settle(): boolean {
+    return this.painter.settle()
+  }
   /** Gets nodes ready to be painted, for at most so many milliseconds; tells whether there are no more. */
   rehearse(next: () => Node | undefined, most: number): boolean {
     const end = performance.now() + most

@@ -35,13 +35,15 @@ export class BitmapCache {
   private readonly looks = new WeakMap<Leaf, Look>()
   private all: Still[] = []
   private turn = 0
-  /** Whether a new still may be painted now: that takes time. */
+  /** Whether a new still may be planned now: to paint it takes time. */
   private may = false
+  private planned?: () => void
 
   constructor(private readonly platform: Platform) {}
 
   /** Begins another painting. Stills that weren't used in the last one are freed. */
   begin(): void {
+    this.paintStill()
     for (const { turn, canvas } of this.all) if (turn !== this.turn) release(canvas)
     this.all = this.all.filter(({ turn }) => turn === this.turn)
     this.turn++
@@ -49,6 +51,7 @@ export class BitmapCache {
   }
 
   clear(): void {
+    this.planned = undefined
     for (const { canvas } of this.all) release(canvas)
     this.all = []
   }
@@ -84,14 +87,24 @@ export class BitmapCache {
     row[i].still = undefined
   }
 
-  /** Paints a still that begins with this leaf, if enough of the following leaves are unchanged. */
-  make(row: Look[], i: number, width: number, height: number, brushOn: (context: Context) => Brush): Still | undefined {
-    if (!this.may || row[i].rested < patience) return undefined
+  /** Plans a still that begins with this leaf, if enough of the following leaves are unchanged. */
+  plan(row: Look[], i: number, width: number, height: number, brushOn: (context: Context) => Brush): void {
+    if (!this.may || row[i].rested < patience) return
     const { looks, box, covered } = resting(row, i, width, height)
-    if (covered < least * width * height) return undefined
+    if (covered < least * width * height) return
     const taken = this.all.reduce((all, { canvas }) => all + canvas.width * canvas.height, areaOf(box))
-    if (taken > most * width * height) return undefined
-    const [left, top, right, bottom] = box
+    if (taken > most * width * height) return
+    this.may = false
+    this.planned = () => this.make(looks, box, brushOn)
+  }
+  /** Paints the still that was planned, if any; tells whether it did. It takes as long as a painting, so it's best done between two. */
+  paintStill(): boolean {
+    const { planned } = this
+    this.planned = undefined
+    planned?.()
+    return !!planned
+  }
+  private make(looks: Look[], [left, top, right, bottom]: Box, brushOn: (context: Context) => Brush): void {
     const canvas = this.platform.canvas(right - left, bottom - top)
     const brush = brushOn(canvas.getContext('2d') as Context)
     for (const { leaf, alpha, matrix } of looks) {
@@ -99,10 +112,8 @@ export class BitmapCache {
       brush.leaf(leaf, [a, b, c, d, e - left, f - top], alpha)
     }
     const still: Still = { looks, canvas, left, top, turn: this.turn }
-    row[i].still = still
+    looks[0].still = still
     this.all.push(still)
-    this.may = false
-    return still
   }
 }
 

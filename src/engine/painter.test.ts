@@ -55,7 +55,7 @@ function easel(told: Definition) {
     clip.layOutAhead()
     return painter.rehearse(context as unknown as CanvasRenderingContext2D, clip, 1, 1, enough)
   }
-  return { paint, rehearse, at, made, clip }
+  return { paint, settle: () => painter.settle(), rehearse, at, made, clip }
 }
 
 describe('Painted is', () => {
@@ -246,4 +246,15 @@ test('What rests is cached until a part of it moves', () => {
   expect(after(10, [30, 30], [70, 30])).toEqual(['green', 'red'])
   expect(after(30, [30, 30], [70, 30], [44, 5])).toEqual(['green', 'red', 'blue'])
   expect(made.length).toBeLessThan(5)
+})
+test('What rests is cached between two paintings, if there is time', () => {
+  const { paint, settle, at, made } = easel({ layers: [{ show: [{ outline: box(40), fill: '#f00' }] }] })
+  for (let tick = 0; tick < 20 && !made.length; tick++) {
+    paint()
+    expect(made).toEqual([])
+    settle()
+  }
+  expect(made.length).toBe(1)
+  paint()
+  expect([made.length, at(30, 30), at(45, 30)]).toEqual([1, 'red', 'white'])
 })

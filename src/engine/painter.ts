@@ -64,6 +64,10 @@ export class Painter {
     context.globalAlpha = 1
   }
 
+  /** Call it between two paintings: it may take as long as one, and makes the next ones shorter. Tells whether it did something. */
+  settle(): boolean {
+    return this.cache.paintStill()
+  }
   /**
    * Gets ready what painting a node on this canvas will need: its pictures, smaller copies of them, and what is cached.
    * Returns whether that is all; otherwise it must be called again.
