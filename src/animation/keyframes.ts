@@ -145,7 +145,7 @@ function stateAt(layer: Layer, changes: Record<number, Key>, frame: number): { r
   return { rest, play: { mode: play.mode ?? 'still', frame: (play.frame ?? 0) + (counts ? frame - since : 0) } }
 }
 
-const short = (v: number) => +v.toFixed(3)
+const short = (v: number) => Math.round(1000 * v) / 1000
 
 /**
  * The place of a part after the joints have moved it. Its angles continue those of the previous key, without a jump of 360

@@ -11,6 +11,8 @@ export function* usedPictures(clips: string[]): Generator<string | undefined> {
   for (const show of found) {
     if (Array.isArray(show)) continue
     const clip = typeof show === 'string' ? library.clip(show) : show
+    // A large clip takes long: this puts its layers together, and the next step compiles them.
+    if (clip?.layers) yield
     for (const { layer } of clip ? compiled(clip).tracks : []) found.add(layer.show)
     yield clip ? undefined : (show as string)
   }
