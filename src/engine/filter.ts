@@ -80,12 +80,18 @@ function soften(pixels: Pixels, lines: number, next: number, length: number, ste
     soft.fill(0)
     for (let i = 0; i < length; i++) {
       const from = first + i * step
-      if (!pixels[from + 3]) continue
+      const alpha = pixels[from + 3]
+      if (!alpha) continue
+      // Colours count by their alpha, or transparent pixels would darken the edges.
+      const red = alpha * pixels[from]
+      const green = alpha * pixels[from + 1]
+      const blue = alpha * pixels[from + 2]
       for (let to = Math.max(0, i - reach); to <= Math.min(end, i + reach); to++) {
-        // Colours count by their alpha, or transparent pixels would darken the edges.
-        const share = bell[Math.abs(to - i)] * pixels[from + 3]
-        for (let n = 0; n < 3; n++) soft[4 * to + n] += share * pixels[from + n]
-        soft[4 * to + 3] += share
+        const share = bell[Math.abs(to - i)]
+        soft[4 * to] += share * red
+        soft[4 * to + 1] += share * green
+        soft[4 * to + 2] += share * blue
+        soft[4 * to + 3] += share * alpha
       }
     }
     for (let i = 0; i < length; i++) {
