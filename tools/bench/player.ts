@@ -4,7 +4,6 @@ import { noAds } from '../../src/game/ad-requests.ts'
 import type { Game } from '../../src/game/game.ts'
 import { PlaySession } from '../../testing/play-session.ts'
 import type { Tap } from '../../testing/robot-player.ts'
-import { exercise } from './exercise.ts'
 import { Moment } from './moment.ts'
 import { touch } from './touch.ts'
 
@@ -15,8 +14,6 @@ declare global {
   var playStory: (way: Way, seed?: number) => Promise<string | undefined>
 }
 
-/** One in so many frames is an exercise. */
-const often = 10
 const step = 1000 / 30
 /** How many ticks pass in a frame: many if nothing new happens, and if the screen had time to prepare what comes later. */
 function pace(way: Way, { same, shown }: Moment): number {
@@ -53,11 +50,7 @@ addEventListener('pomsy', async (event) => {
     game.ads = noAds(game)
     const session = new PlaySession(game, seededRandom(seed), { hasty: way === 'hurried' })
     const moment = new Moment(game, session)
-    for (let frames = 1; !session.done && !session.stuck; frames++) {
-      if (frames % often === 0) {
-        await frame(exercise)
-        performance.mark('exercise')
-      }
+    while (!session.done && !session.stuck) {
       let [ticks, tap]: [number, Tap?] = [0]
       for (const most = pace(way, moment); ticks < most && !tap; ticks++) tap = session.next()
       await frame(() => {
