@@ -17,12 +17,12 @@ const canvas = Object.assign(document.getElementById('canvas') as HTMLCanvasElem
 const context = canvas.getContext('2d', { alpha: false })!
 
 /** The first steps of a play paint what the game has ready before it is seen: they don't count. */
-const [plays, first] = [4, 10]
+const [plays, first, steps] = [4, 10, 60]
 /**
- * The slowest step, each at its best in several plays from the beginning: what else the machine does strikes others each time,
- * but a step that is slow by itself is slow in all of them.
+ * What the steps of a play last, each at its best in several plays from the beginning: what else the machine does strikes others
+ * each time, but a step that is slow by itself is slow in all of them.
  */
-function slowest(play: () => () => void, steps = 60): number {
+function time(play: () => () => void): number[] {
   const best = Array.from({ length: steps }, () => Infinity)
   for (let i = 0; i < plays; i++) {
     const step = play()
@@ -32,7 +32,30 @@ function slowest(play: () => () => void, steps = 60): number {
       best[at] = Math.min(best[at], performance.now() - began)
     }
   }
-  return Math.max(...best.slice(first))
+  return best.slice(first)
+}
+
+/**
+ * Paints with canvases that have their memory before a play begins, if the one before has asked for the same. New memory costs a
+ * phone little, but some virtual machines up to 10 ms for a canvas, and each time differently.
+ */
+function easel(): () => Painter {
+  let asked: [number, number][] = []
+  return () => {
+    const ready = asked.map((size) => {
+      const made = platform.canvas(...size)
+      const brush = made.getContext('2d') as CanvasRenderingContext2D
+      brush.clearRect(0, 0, ...size)
+      brush.getImageData(0, 0, 1, 1)
+      return made
+    })
+    asked = []
+    const canvas = (...size: [number, number]) => {
+      asked.push(size)
+      return ready.shift() ?? platform.canvas(...size)
+    }
+    return new Painter({ ...platform, canvas })
+  }
 }
 
 function measure(begin?: Scene['begin']): Scene['most'] {
@@ -41,14 +64,14 @@ function measure(begin?: Scene['begin']): Scene['most'] {
     begin?.(stage)
     return stage
   }
-  const pace = fast / slowest(() => exercise, 15)
-  const tick = slowest(() => {
+  const tick = time(() => {
     const stage = open()
     return () => stage.tick()
   })
-  const frame = slowest(() => {
+  const painterOf = easel()
+  const frame = time(() => {
     const stage = open()
-    const painter = new Painter(platform)
+    const painter = painterOf()
     return () => {
       stage.tick()
       context.fillStyle = 'white'
@@ -58,8 +81,9 @@ function measure(begin?: Scene['begin']): Scene['most'] {
       context.getImageData(0, 0, 1, 1)
     }
   })
-  return { tick: pace * tick, frame: pace * frame }
+  return { tick: pace * Math.max(...tick), frame: pace * Math.max(...frame) }
 }
 
 await openAll()
+const pace = fast / Math.min(...time(() => exercise))
 globalThis.lasted = [undefined, ...scenes.map(({ begin }) => begin)].map(measure)
