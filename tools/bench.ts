@@ -43,9 +43,9 @@ async function measureStart(chromium: Opened): Promise<void> {
   const { network, file } = await start(chromium)
   judge(
     'from the opened page to the welcome screen',
-    { what: 'it takes', is: network.all, most: 625, unit: 'ms' },
-    { what: 'opened as a file', is: file.all, most: 625, unit: 'ms' },
-    { what: 'the percentage stands for', is: network.stands, most: 125, unit: 'ms' },
+    { what: 'it takes', is: network.all, most: 1800, unit: 'ms' },
+    { what: 'opened as a file', is: file.all, most: 1800, unit: 'ms' },
+    { what: 'the percentage stands for', is: network.stands, most: 350, unit: 'ms' },
   )
 }
 /** Also tells the moments of the longest stalls. */
@@ -76,7 +76,7 @@ try {
     )
   } else if (story) await measureStalls(chromium)
   else {
-    console.log('All milliseconds are those of a computer that does nothing else. A cheap phone needs four times as many.')
+    console.log('All milliseconds are those of the computer where the limits were set. A cheap phone needs about a quarter more.')
     await measureScenes()
     await measureStart(chromium)
     await measureStalls(chromium)

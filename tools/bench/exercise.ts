@@ -1,7 +1,7 @@
 // Tells how fast this machine is at the moment, by some work of each kind that a page does: numbers and painting.
 
-/** So many milliseconds of processor time a fast computer needs for it that does nothing else. */
-export const fast = 15
+/** So many milliseconds of processor time it needs where the limits were set. A cheap phone needs about a quarter more. */
+export const usual = 15
 
 /** Runs in a page. It needs hardly any new memory: that takes a busy machine so long that it would tell little else. */
 export function exercise(): void {

@@ -4,7 +4,7 @@ import { Painter } from '../../src/engine/painter.ts'
 import { Stage } from '../../src/engine/stage.ts'
 import { library } from '../../src/library/index.ts'
 import { openAll } from '../../testing/all-pictures.ts'
-import { exercise, fast } from './exercise.ts'
+import { exercise, usual } from './exercise.ts'
 import { type Scene, scenes } from './scenes.ts'
 
 declare global {
@@ -85,5 +85,5 @@ function measure(begin?: Scene['begin']): Scene['most'] {
 }
 
 await openAll()
-const pace = fast / Math.min(...time(() => exercise))
+const pace = usual / Math.min(...time(() => exercise))
 globalThis.lasted = [undefined, ...scenes.map(({ begin }) => begin)].map(measure)
