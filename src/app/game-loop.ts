@@ -95,7 +95,7 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
     const again = painted
     painted = false
     // That takes as long as a painting, so it has a frame to itself.
-    if (painter.settle()) return
+    if (painter.paintStill()) return
     painted = show(now)
     // Most screens have a frame to spare between two paintings. Where there is none, it must be done beside them.
     if (!kit.page.loading && (again || !painted)) prepare()

@@ -38,8 +38,8 @@ export class StagePainter {
     painter.paint(context, root, ...size.scale)
   }
   /** Makes the next paintings shorter; tells whether it took a frame for that. */
-  settle(): boolean {
-    return this.painter.settle()
+  paintStill(): boolean {
+    return this.painter.paintStill()
   }
   /** Gets nodes ready to be painted, for at most so many milliseconds; tells whether there are no more. */
   rehearse(next: () => Node | undefined, most: number): boolean {

@@ -55,7 +55,7 @@ function easel(told: Definition) {
     clip.layOutAhead()
     return painter.rehearse(context as unknown as CanvasRenderingContext2D, clip, 1, 1, enough)
   }
-  return { paint, settle: () => painter.settle(), rehearse, at, made, clip }
+  return { paint, paintStill: () => painter.paintStill(), rehearse, at, made, clip }
 }
 
 describe('Painted is', () => {
@@ -248,11 +248,11 @@ test('What rests is cached until a part of it moves', () => {
   expect(made.length).toBeLessThan(5)
 })
 test('What rests is cached between two paintings, if there is time', () => {
-  const { paint, settle, at, made } = easel({ layers: [{ show: [{ outline: box(40), fill: '#f00' }] }] })
+  const { paint, paintStill, at, made } = easel({ layers: [{ show: [{ outline: box(40), fill: '#f00' }] }] })
   for (let tick = 0; tick < 20 && !made.length; tick++) {
     paint()
     expect(made).toEqual([])
-    settle()
+    paintStill()
   }
   expect(made.length).toBe(1)
   paint()

@@ -65,7 +65,7 @@ export class Painter {
   }
 
   /** Call it between two paintings: it may take as long as one, and makes the next ones shorter. Tells whether it did something. */
-  settle(): boolean {
+  paintStill(): boolean {
     return this.cache.paintStill()
   }
   /**
