@@ -29,7 +29,7 @@ test('all screens can be reached by taps on what is painted', () => {
   }
   const end = () => {
     game.levelup = true
-    headless.ticks(80)
+    headless.ticks(140)
   }
   const push = (...buttons: string[]) => {
     for (const button of buttons) headless.push(button).ticks(10)

@@ -154,7 +154,7 @@ test('Replay starts the level anew, and the old one has no effect on it', () => 
   const headless = begun()
   const { game } = headless
   lastPicture(headless)
-  headless.ticks(80)
+  headless.ticks(140)
   game.laughCount = 3
   const old = game.currentStep!
   const morning = old.find('pomsy')!

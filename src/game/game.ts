@@ -116,6 +116,9 @@ export class Game implements Story, Playable {
   levelupLockUnlock(): void {
     this.flow.levelupLockUnlock()
   }
+  levelupAppears(): void {
+    this.flow.levelupAppears()
+  }
 
   // Called by clips.
   get inHand(): Clip | undefined {
