@@ -13,7 +13,7 @@ export class Passage {
 
   /** On the way to the front, `other` is the layer where he was; on the way to the back, it is the one in front that he leaves. */
   constructor(
-    private readonly thing: Node,
+    readonly thing: Node,
     private readonly other: Node,
     readonly toFront: boolean,
     private left = fades,
