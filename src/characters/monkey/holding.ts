@@ -50,6 +50,6 @@ export const offersBananas: Pose = does(
   { torso: -7, hips: { x: -3 }, head: 12, nearShoulder: { x: -9, y: 1 }, wag: -8 },
 )
 export const offersHoney: Pose = does(
-  { far: bowl(-97.3, -9.8) },
+  { far: bowl(-90, -6) },
   { torso: -7, hips: { x: -3 }, head: 12, farShoulder: { x: 2 }, wag: -8 },
 )
