@@ -28,6 +28,7 @@ export class Root extends Node {
     if (i < this.turn) this.turn--
     thing.shown = false
     thing.holder = undefined
+    thing.gone = true
   }
   override advance(): void {
     for (this.turn = this.things.length - 1; this.turn >= 0; this.turn--) this.things[this.turn].advance()
