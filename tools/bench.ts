@@ -44,9 +44,9 @@ async function measureStart(chromium: Opened): Promise<void> {
   const { network, file } = await start(chromium)
   judge(
     'from the opened page to the welcome screen',
-    { what: 'it takes', is: network.all, most: 1800, unit: 'ms' },
-    { what: 'opened as a file', is: file.all, most: 1800, unit: 'ms' },
-    { what: 'the percentage stands for', is: network.stands, most: 350, unit: 'ms' },
+    { what: 'it takes', is: network.all, most: 625, unit: 'ms' },
+    { what: 'opened as a file', is: file.all, most: 625, unit: 'ms' },
+    { what: 'the percentage stands for', is: network.stands, most: 125, unit: 'ms' },
   )
 }
 /** Also tells the moments of the longest stalls. */
