@@ -35,7 +35,8 @@ export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlaye
   // Safari only lets a page play sounds after the last of these events.
   for (const touch of ['pointerdown', 'pointerup', 'touchend']) addEventListener(touch, () => player?.touch(), true)
   addEventListener('pointerdown', stayAwake, true)
-  document.getElementById('container')!.addEventListener('pointerdown', () => phone.advertisements?.touched())
+  // Before the game hears it: an advertisement that this touch ends changes what can be tapped.
+  document.getElementById('container')!.addEventListener('pointerdown', () => phone.advertisements?.touched(), true)
 
   watchButtons()
   // No context menus, dragged pictures, scrolling or zooming: a long press is just a press.

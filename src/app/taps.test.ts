@@ -100,6 +100,20 @@ test('after each level an advertisement is seen, and unlocks the next one', asyn
   }
 })
 
+test('the touch that ends an advertisement, if nothing else did, presses no button that leaves the level', async ({ open }) => {
+  const app = await open({ hasTouch: true })
+  await app.start()
+  await app.push('BtnPlay')
+  await finish(app)
+  await app.push('mc.BtnNext')
+  await app.until(() => document.querySelector('[aria-label=Close]'))
+  const home = await app.where('mc.BtnHome')
+  await app.page.evaluate(() => document.querySelector('[aria-label=Close]')!.parentElement!.remove())
+  await (await app.touch(home))()
+  await app.ticks(12)
+  expect(await app.page.evaluate(() => !!game.currentStep)).toBe(true)
+})
+
 test('a link shows the usual icon, or one from any other site', async ({ open }) => {
   const picture = (background: string) =>
     sharp({ create: { width: 152, height: 148, channels: 3, background } })
