@@ -53,7 +53,8 @@ export class RobotPlayer {
   }
   private button(): Tap | undefined {
     const screen = this.game.stage.root.things[0] as Clip | undefined
-    for (const name of this.habits.again ? ['mc.BtnReplay', ...ways] : ways) {
+    // Replay is deaf at first, while the way on already hears.
+    for (const name of this.habits.again && screen?.find('mc.BtnReplay') ? ['mc.BtnReplay'] : ways) {
       const button = screen?.find(name)
       if (!button) continue
       const { x, y } = button.toStage(0, 0)
