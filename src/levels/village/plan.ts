@@ -196,6 +196,7 @@ export const village: Plan = {
   noGround: [
     [350, 325, 755, 445],
     [70, 395, 195, 455],
+    [205, 388, 305, 464],
   ],
   ground: 314,
   tasks: [...arrival, ...cherries, ...bath, ...drums, ...meal, ...farewell],
