@@ -25,7 +25,7 @@ export async function playHere(seed: number, habits: Habits, scenes?: Scenes): P
     film?.watch(headless, session.ticks, tap)
     if (tap) headless.do(tap)
   }
-  film?.save()
+  film?.end()
   const { ticks, taps, stuck, last } = session
   const said = warnings.after(session)
   const [error] = errors
