@@ -85,6 +85,8 @@ const on = 'Connected [Done] short'
 const prepared: [Step, string][] = [
   ['welcome', 'prepare video'],
   ['video loaded', ''],
+  ['ten seconds later', ''],
+  ['touch', ''],
 ]
 const seen: [Step, string][] = [
   ['next', 'show video; mute ad'],
