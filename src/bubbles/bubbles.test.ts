@@ -45,6 +45,7 @@ test.each(spoken)('$bubble $frame: no letter touches the edge', ({ bubble, frame
     outer[3] * inner[5] + outer[5],
   ])
   const ink = (letters.show as Drawing).flatMap(({ outline }) => flatten(outline).flat())
+  expect(ink).not.toEqual([])
   const outside: string[] = []
   for (let i = 0; i < ink.length; i += 2) {
     const [x, y] = [a * ink[i] + c * ink[i + 1] + e, b * ink[i] + d * ink[i + 1] + f]

@@ -28,6 +28,7 @@ test.each([
   expect(words.length).toBe(count)
   for (const layer of words) {
     const [l, t, r, b] = inked(layer)
+    expect(l).toBeLessThan(r)
     expect([l > left, t > top, r < right, b < bottom], `${[l, t, r, b].map(Math.round)}`).toEqual([true, true, true, true])
   }
 })
