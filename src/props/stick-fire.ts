@@ -20,8 +20,8 @@ export const stickFire: Clips = {
     scripts: { 14: (clip) => clip.stop() },
     layers: [
       ...flaring({ x: -6.1, y: 0.1, scale: [0.297, 0.206] }, { scale: [0.72, 0.65] }),
-      { show: painted.emberGlow, x: -5.1, y: -27.9, scale: 0.85, alpha: 0, keys: { 14: { alpha: 1 } } },
       ...pile,
+      { show: painted.emberGlow, x: -5.1, y: -27.9, scale: 0.85, alpha: 0, keys: { 14: { alpha: 1 } } },
     ],
   },
   Mc_sticks: thing(
