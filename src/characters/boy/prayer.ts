@@ -11,7 +11,7 @@ const thanks: Pose = arms(poses.thanking)
 const bows: Pose = does(
   { nearFoot: [-6.8, 131.4, 0], farFoot: [15.1, 131.2, 0] },
   {
-    ...arms({ near: { turns: [52, 122, 140] }, far: { turns: [14, -164, -180] } }),
+    ...thanks,
     hips: { x: -2, y: 0.2 },
     torso: { turn: 17, scale: [1, 0.95] },
     head: { turn: 10, y: 2 },
