@@ -18,7 +18,7 @@ const leg = (x: number, ground: number, lifts: number): Leg => ({ hip: [x, groun
 const legs: Record<string, Leg> = {
   nearFront: leg(14, 21, 0),
   farHind: leg(-8, 13, 0.1),
-  farFront: leg(27, 13, 0.5),
+  farFront: leg(23, 13, 0.5),
   nearHind: leg(-28, 19, 0.6),
 }
 /** As fast as its legs go; its head and tail wriggle after them. */
