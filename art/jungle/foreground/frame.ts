@@ -26,7 +26,7 @@ export function frame(): Art {
     bark(stem, '#4f8f68', [points('58 480, 68 360, 72 256'), points('70 480, 76 360, 77 256')], {
       size: 34,
       rim: '#b9efc9',
-      side: 1,
+      side: -1,
     }),
     blade(points('72 258, 64 222, 44 196, 18 186'), 36, '#5fb76c', { tears: 2, seed: 12 }),
     blade(points('73 262, 50 250, 22 268, 2 312'), 42, '#4aa66c', { tears: 2, seed: 17 }),
