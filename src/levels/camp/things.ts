@@ -1,6 +1,7 @@
 // Who and what is at the camp, the topmost first.
 import { inside, type Place } from '../../engine/place.ts'
 import { inLevel } from '../../layout/camp.ts'
+import { ladlePlace } from '../../layout/camp-things.ts'
 import * as at from '../../layout/level-places.ts'
 import { painted } from '../../layout/picture-names.ts'
 import type { Thing } from '../scene.ts'
@@ -36,9 +37,6 @@ const family: Thing[] = [
   { show: 'bowlbone', x: 687.6, y: 384.6, scale: 0.912, there: 'at first' },
   { name: 'mobile', show: 'mo', x: 386.9, y: 391.5 },
   { name: 'pomsybowl', show: 'suopbowlcopy', ...at.pomsyBowl, there: 'later' },
-  { name: 'spoon', show: 'spooncopy2', ...at.ladleOnCloth },
-  // The cloth of the ladle stays there while mother stirs.
-  { show: painted.ladleCloth, ...inside(at.ladleOnCloth, { x: -45, y: 15 }), deaf: true },
   { name: 'juice2', show: 'juicecopy', ...at.juices.father },
   { name: 'juice1', show: 'juice', ...at.juices.pomsy },
   { name: 'campfire', show: 'Mc_fire', ...at.campFire, scale: [1, 0.909] },
@@ -47,6 +45,9 @@ const family: Thing[] = [
   { name: 'bowl1', show: 'suopbowlcopy', ...at.bowls.left },
   { name: 'dad', show: 'Mc_Dad', ...at.fatherAtFire },
   { name: 'mom', show: 'Mc_mom', ...at.motherAtPot },
+  { name: 'spoon', show: 'spooncopy2', ...at.ladleOnCloth },
+  // The cloth of the ladle stays there while mother stirs.
+  { show: painted.ladleCloth, ...inside(at.ladleOnCloth, ladlePlace.cloth), deaf: true },
   { name: 'pomsy', show: 'Mc_baby34sitting', ...at.pomsyOnMat },
   { name: 'bottle', show: 'wtrbag', ...at.waterBag },
   { name: 'ball1', show: 'ball1copy5', ...at.thrownBall, there: 'later' },
