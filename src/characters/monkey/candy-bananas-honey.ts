@@ -66,7 +66,7 @@ export const trades: Clips = {
       2: does({ near: bunch(-24.3, 23.9, -50, 20), far: sweet(-75, 10, 150) }, { torso: 3, head: 2, wag: 8 }),
       5: does(
         { near: bunch(-60.6, 2.9, -78, 50), far: sweet(-76, 36, 90) },
-        { torso: -9, hips: { x: -4 }, head: 9, nearShoulder: { x: -9, y: 1 }, wag: 4 },
+        { torso: -9, hips: { x: -4 }, head: 9, nearShoulder: { x: -9, y: -4 }, wag: 4 },
       ),
       9: offersBananas,
     },
@@ -86,7 +86,7 @@ export const trades: Clips = {
       0: offersBananas,
       3: does(
         { near: bunch(-43.5, 18.2, -40, 40), far: sweet(-78, 26, 110) },
-        { torso: -3, head: 6, nearShoulder: { x: -5 }, wag: 4 },
+        { torso: -3, head: 6, nearShoulder: { x: -5, y: -4 }, wag: 4 },
       ),
       5: does({ near: bunch(-20.4, 23.8, -34, 20), far: sweet(-75, 4, 150) }, { head: 2, nearShoulder: { x: -2 }, wag: 5 }),
       7: showsCandy,
