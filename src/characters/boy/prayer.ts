@@ -21,27 +21,31 @@ const bows: Pose = does(
 
 const feet = (near: [x: number, y: number, turn: number], far: [x: number, y: number, turn: number], pose: Pose) =>
   does({ nearFoot: near, farFoot: far }, pose)
-/** A step to the left, down into his knees, and up on one leg. */
+/** A step to the left, down into his knees, and up on one leg. His skirt swings with it, and covers the knee. */
 const leans: Pose = feet([-20, 130, 6], [15.1, 131.2, 0], {
   ...arms({ near: poses.dancing.near, far: { turns: [-62, -134, -140] } }),
   hips: { x: -5, y: 0.4 },
   torso: 4,
   head: { turn: 13, x: -2 },
-  skirt: { turn: 3 },
+  skirt: { turn: 9 },
 })
-const low: Pose = feet([-8.8, 131.4, 0], [17.1, 131.2, 0], {
+const low: Pose = feet([-5.8, 131.4, 0], [15.1, 131.2, 0], {
   ...arms({ near: { turns: [-44, 194, 198] }, far: { turns: [-44, -134, -140] } }),
-  hips: { y: 10 },
+  hips: { y: 6 },
   torso: { scale: [1.01, 0.97] },
   head: { turn: 5, y: 1 },
+  skirt: { turn: 5, scale: [1.06, 1] },
 })
-const hops: Pose = feet([-5.8, 130, 0], [19, 105, 24], {
-  ...arms({ near: { turns: [-62, 210, 204] }, far: { turns: [-64, -142, -148] } }),
-  hips: { x: 1, y: -2 },
-  torso: -4,
-  head: { turn: -4, y: -1 },
-  skirt: { turn: -3 },
-})
+const hops: Pose = does(
+  { farFoot: [19, 105, 24] },
+  {
+    ...arms({ near: { turns: [-62, 210, 204] }, far: { turns: [-64, -142, -148] } }),
+    hips: { x: 1, y: -2 },
+    torso: -4,
+    head: { turn: -4, y: -1 },
+    skirt: { turn: -12, scale: [1.08, 1] },
+  },
+)
 
 export const prayer: Clips = {
   Boystnd_thankugod: play(
