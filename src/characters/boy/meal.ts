@@ -1,7 +1,7 @@
 // The boy at the table: he eats his chicken leg, and drinks his coconut.
 import type { Clips } from '../../animation/clips.ts'
 import { beats, inTurn } from '../../animation/frames.ts'
-import { between, forward, type Joints, type Pose, type Poses, play } from '../../animation/rig.ts'
+import { between, type Joints, type Pose, type Poses, play } from '../../animation/rig.ts'
 import { soundLayer } from '../../animation/sound-layer.ts'
 import { poses } from '../../layout/boy.ts'
 import { boyAtTable } from '../../layout/level-places.ts'
@@ -40,34 +40,28 @@ const withCup: Joints = { ...joints, cup: { at: [0, 0], moves: ['coconut'] } }
 export const meal: Clips = {
   /** Until Pomsy has eaten: pomsy/table/bread.ts. */
   Boysitting_eat: play(
-    {
-      held: { show: legAtTable([8, 12, 72], [8, 72, 136]), ...fingers, scale: [-0.55, 0.55], middle: [-36, 0] },
-      ...seated(poses.eating),
-    },
+    between(seated(poses.eating), {
+      farHand: { held: { show: legAtTable([8, 12, 72], [8, 72, 136]), ...fingers, scale: [-0.55, 0.55], middle: [-36, 0] } },
+    }),
     joints,
     { 0: before(), 7: bites, 11: tears, 16: before(), ...inTurn(chews, before(), before(1.5)), 63: before() },
     { changes: { mouth: { 0: 2, 7: 3, 16: 0, ...inTurn(chews, 2, 0) } } },
   ),
 
   Boysitting_wtrdrink: play(
-    forward(
-      between(
-        lifting(
-          seated({ ...poses.drinking, gaze: { 0: 'Boyeyebottem', 80: ['Boyeyebottem', 0], 89: ['Boyeye', 9] } }),
-          1,
-          'near',
-          'far',
-        ),
-        {
-          nearHand: {
-            coconut: { ...cup(12, 18, 82, 88), scale: [-1, 1], on: [0, 88] },
-            sound: soundLayer('drinkSND', 'DrinkSound', [18, 81]),
-          },
-        },
+    between(
+      lifting(
+        seated({ ...poses.drinking, gaze: { 0: 'Boyeyebottem', 80: ['Boyeyebottem', 0], 89: ['Boyeye', 9] } }),
+        1,
+        'near',
+        'far',
       ),
-      ['farHand', 'farForearm'],
-      [0, 91],
-      96,
+      {
+        nearHand: {
+          coconut: { ...cup(12, 18, 82, 88), scale: [-1, 1], on: [0, 88] },
+          sound: soundLayer('drinkSND', 'DrinkSound', [18, 81]),
+        },
+      },
     ),
     withCup,
     { 0: holds, 8: lifts, 12: lifts, ...sips, 88: putsDown, 95: {} },
