@@ -19,8 +19,8 @@ const says = (line: LineOf<'texbpomsy'>, [x, y]: Point, [toX, toY]: Point = [x, 
 const cheers: Pose = { ...nearHand(88, 44), ...farHand(-92, 44), head: { turn: 5 }, body: { y: -2 } }
 const higher: Pose = { ...nearHand(90, 20), ...farHand(-94, 18), head: { turn: 1, y: 1 }, body: { y: -6 } }
 /** One hand waves. */
-const waving: Pose = { ...farHand(-86, 26), head: { turn: 4 }, body: { y: -1.2 } }
-const waves: Pose = { ...farHand(-104, 36), head: { turn: 2, y: 1 } }
+const waving: Pose = { ...farHand(-86, 26, 132), head: { turn: 4 }, body: { y: -1.2 } }
+const waves: Pose = { ...farHand(-104, 36, 122), head: { turn: 2, y: 1 } }
 
 /** She blinks as she turns to somebody, and as she turns back. */
 const toSomebody = ({ turned, leaves, back }: Moments): Looks => ({
