@@ -69,7 +69,7 @@ export const villageWishes: Clips = {
         h_gravy2: gravy,
         h_bone: { show: { layers: bowlWithLeg }, y: 4, scale: 0.9 },
         h_bread: { show: { layers: layers(...arranged.bread.shows) }, y: 3, scale: 2.2 },
-        h_dress: { show: 'Pomsydress_p', scale: 1.1 },
+        h_dress: { show: 'Pomsydress_p', y: -15, scale: 0.9 },
         h_stick: { show: 'stick_p', scale: 0.95 },
         h_coco1: coconut,
         h_coco2: coconut,
