@@ -49,7 +49,6 @@ export const painted = {
   peepingAnimal: 'gdsxzx',
   beetle: 'xfghljdfx',
   banana: '_30',
-  bananaStalk: '_29',
   lollipop: '_2070',
   bowlFront: 'UXFGHGH',
   bowlBack: 'JHDFGDF',
