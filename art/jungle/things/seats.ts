@@ -79,6 +79,8 @@ export function log(): Art {
     blade(points('70 84, 58 56, 40 34, 18 30'), 20, '#5fb76c', { veins: 7 }),
     blade(points('74 84, 76 50, 88 26, 84 8'), 20, '#7ccb74', { veins: 7 }),
     bark(smooth(points('58 90, 64 66, 66 48, 78 48, 78 66, 90 84'), true, 0.8), '#9b745c', [], { size: 22, line: 1.4 }),
+    form(oval(72, 49, 6.8, 4), '#e6c593', { size: 14, line: 1.4, round: 0.5 }),
+    stroke(oval(72, 49.2, 3.3, 1.8), '#b98a5e', 1.2, 0.8),
     bark(
       body,
       '#a27a5f',
