@@ -49,6 +49,7 @@ export const painted = {
   peepingAnimal: 'gdsxzx',
   beetle: 'xfghljdfx',
   banana: '_30',
+  bananaStalk: '_29',
   lollipop: '_2070',
   bowlFront: 'UXFGHGH',
   bowlBack: 'JHDFGDF',
