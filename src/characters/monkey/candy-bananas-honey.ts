@@ -11,11 +11,12 @@ import { bowl, bunch, offering, offersBananas, offersHoney, showsCandy, sweet, w
 
 /** Where she holds the lollipop. */
 const taken = seenFrom(snatchedCandy, monkeyOnGround, spot)
-/** He sneaks up to it and takes it. */
-const reaches = does(
-  { far: [taken.x + 14, taken.y + 6, -50] },
-  { hips: { x: -6, y: 4 }, torso: -12, head: { turn: 6, x: -3 }, nearShoulder: 20, nearGrip: 14, wag: -16 },
-)
+/** He sneaks up to it and takes it. His hand is drawn hanging while it rests, and upright when it is open. */
+const reaches = (hand: number) =>
+  does(
+    { far: [taken.x + 14, taken.y + 6, hand] },
+    { hips: { x: -6, y: 4 }, torso: -12, head: { turn: 6, x: -3 }, nearShoulder: 20, nearGrip: 14, wag: -16 },
+  )
 const grabs = does(
   { far: sweet(taken.x, taken.y, 120) },
   { hips: { x: -9, y: 3 }, torso: -14, head: { turn: 5, x: -4 }, nearShoulder: 30, nearGrip: -4, wag: -22 },
@@ -48,7 +49,7 @@ export const trades: Clips = {
   Monkeycandytake: play(
     withLollipop({ free: 0 }, [7, 10]),
     joints,
-    { 0: {}, 4: reaches, 6: reaches, 7: grabs, 10: showsCandy },
+    { 0: {}, 4: reaches(130), 5: reaches(-50), 6: reaches(-50), 7: grabs, 10: showsCandy },
     {
       changes: { mouth: { 4: 1 }, farPalm: { 5: 1, 7: 3 } },
       next(_, story) {
@@ -111,8 +112,10 @@ export const trades: Clips = {
       58: eats({ wag: -4 }),
       // The lollipop is eaten.
       60: does({ far: sweet(-50, -14, 190) }, { head: -3, torso: 3, wag: -8 }),
+      [off - 1]: does({ far: sweet(-72, -16, 165) }, { head: 2 }),
       [off]: does({ far: [-82, 8, -30] }, { head: 7, torso: -3, wag: 8 }),
       65: does({ far: [-78, 16, -24] }, { head: 5, wag: 4 }),
+      66: does({ far: [-75, 23, 110] }, { head: 4, wag: 3 }),
       69: {},
     },
     {
