@@ -27,7 +27,7 @@ const stone = (show: string, at: Layer): Layer => ({ ...at, show, on: [0, lowers
 const { x, y } = seenFrom(fireStones, fatherAtFire, inWrapper)
 /** From his raised hand to its place beside the other one. */
 const back = (show: string, side: -1 | 1): Layer =>
-  tossed(show, [lowers, gone], { x: 78 * side, y: -14, turn: -80 * side }, { x: x + 13 * side, y }, 10)
+  tossed(show, [lowers, gone], { x: 76 * side, y: -3.7, turn: -180 - 20 * side }, { x: x + 13 * side, y }, 10)
 const flashes = (show: string, scale: number, last: number): Layer => ({
   show,
   ...spot,
@@ -45,8 +45,6 @@ function figure(): Figure {
   const on = (from: number, to: number): { on: Frames } => ({ on: [from, to] })
   const { mouth, eyes, face, rightHand, rightForearm, rightUpperArm, body, ...below } = father
   return {
-    'left stone': back('Firestone2copy', -1),
-    'right stone': back('Firestone1copy', 1),
     spark: { ...spark, frame: 0 },
     flash: flashes('cfghfghfh', 1, burns - 2),
     sparks: flashes(painted.sparks, 1.2, burns - 1),
@@ -62,6 +60,8 @@ function figure(): Figure {
     'leftForearm in front': { ...leftForearm, ...on(0, settles - 1) },
     inLeftHand: stone('Firestone2copy', { show: '', x: fingers.left.x, y: fingers.left.y + 11, turn: 60 }),
     inRightHand: stone('Firestone1copy', { show: '', x: fingers.right.x, y: fingers.right.y + 11, turn: -60 }),
+    'left stone': back('Firestone2copy', -1),
+    'right stone': back('Firestone1copy', 1),
     rightUpperArm,
     body,
     leftForearm: { ...leftForearm, ...on(settles, end) },
