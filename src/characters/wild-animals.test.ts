@@ -126,6 +126,19 @@ describe('animals that come in stand where they stopped', () => {
   })
 })
 
+test('the bear steps in: a front paw that is on the ground stays there', () => {
+  const { story, stage } = new ClipHarness('sh', { company: { bhalu: 'Mc_bear' } })
+  stage.tick()
+  story.ask('bhalu', 'in')
+  const pawsIn = () => {
+    stage.tick()
+    return seen('_2_1', story.find('bhalu'))
+  }
+  const paws = Array.from({ length: 84 }, pawsIn).filter(({ length }) => length)
+  const ways = paws.slice(1).map((now, i) => now.map(({ x, y }, paw) => Math.hypot(x - paws[i][paw].x, y - paws[i][paw].y)))
+  expect(ways.filter((way) => Math.min(...way) < 2).length).toBeGreaterThan(40)
+})
+
 test('the bees, the bear and his shadow keep together until all are gone', () => {
   const { story, stage } = new ClipHarness('sh', { company: { bhalu: 'Mc_bear' } })
   const bhalu = story.find('bhalu')!

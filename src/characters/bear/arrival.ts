@@ -3,7 +3,7 @@ import type { Clips } from '../../animation/clips.ts'
 import { atLast, once } from '../../animation/counted-loops.ts'
 import { type Pose, play } from '../../animation/rig.ts'
 import { going, inPace, type Walk, walking } from '../../animation/walk.ts'
-import { bear, joints, legs, shadow } from './figure.ts'
+import { bear, legs, shadow, trunk } from './figure.ts'
 
 /** Where he stands in the end, and the frames on which he appears and stops. */
 const here = { x: -2.6, y: 5.9 }
@@ -14,7 +14,7 @@ const walk: Walk = { from: { x: -392.6, y: -44.1, scale: 0.9 }, to: here, frames
 const up: Pose = { back: { turn: -2.5, y: -5 }, head: { turn: -4, y: -2 }, wag: -10 }
 const down: Pose = { back: { turn: 2, y: 3 }, head: { turn: 5, y: 4 }, wag: 8 }
 
-const walks = () => play(walking(bear(), legs, walk), joints, inPace(legs, walk, [up, down, up, down]))
+const walks = () => play(walking(bear(), legs, walk), trunk, inPace(legs, walk, [up, down, up, down]))
 
 export const arrival: Clips = {
   Bear_walkin: walks,

@@ -22,13 +22,17 @@ export function bear({ eyes = 'beareyes', growls }: BearFace = {}): Figure {
   }
 }
 
-export const joints: Joints = {
+/** All but his legs: when he walks, they step by themselves. */
+export const trunk: Joints = {
   jaw: { at: [72, -34], moves: ['mouth'] },
   head: { at: [38, -22], moves: ['jaw', 'eyes', 'face'] },
   wag: { at: [-58, -10], moves: ['tail'] },
   back: { at: [-40, 30], moves: ['head', 'wag', 'body'] },
   /** Everything but his feet. */
   bulk: { at: [-15, 92], moves: ['back'] },
+}
+export const joints: Joints = {
+  ...trunk,
   frontNear: { at: [20, 25], moves: ['nearFront'] },
   frontFar: { at: [54, 20], moves: ['farFront'] },
   hindNear: { at: [-52, 25], moves: ['nearHind'] },
