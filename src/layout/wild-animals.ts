@@ -46,6 +46,7 @@ export const bearStance = {
   nearHind: { part: 'bearlegb', x: -52, y: 55 },
   farPaw: { part: 'bearpam', x: 55.5, y: 80, frame: 0 },
   farFront: { part: 'bearleg', x: 54, y: 47, frame: 0 },
+  farShoulder: { part: 'bearshoulder', x: 54, y: 47 },
   farHind: { part: 'bearlegb', x: -17, y: 47 },
 } satisfies Stance
 

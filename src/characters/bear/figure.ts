@@ -12,13 +12,13 @@ type BearFace = {
 }
 
 export function bear({ eyes = 'beareyes', growls }: BearFace = {}): Figure {
-  const { nearPaw, farPaw, ...figure } = standing(bearStance)
+  const { nearPaw, farPaw, farShoulder, ...figure } = standing(bearStance)
   return {
     ...figure,
     eyes: { ...figure.eyes, show: eyes },
     mouth: { ...figure.mouth, frame: growls ? 1 : 0 },
     nearFront: { show: { layers: [nearPaw, figure.nearFront] } },
-    farFront: { show: { layers: [farPaw, figure.farFront] } },
+    farFront: { show: { layers: [farPaw, figure.farFront, farShoulder] } },
   }
 }
 
