@@ -28,6 +28,8 @@ export function frame(): Art {
       rim: '#b9efc9',
       side: -1,
     }),
+    // the beetle crawls up this leaf
+    blade(points('74 262, 94 286, 114 322, 128 378'), 40, '#3a9470', { tears: 2, seed: 8 }),
     blade(points('72 258, 64 222, 44 196, 18 186'), 36, '#5fb76c', { tears: 2, seed: 12 }),
     blade(points('73 262, 50 250, 22 268, 2 312'), 42, '#4aa66c', { tears: 2, seed: 17 }),
     moved(heart(74, '#2f836c', true), 20, 330, 24),
