@@ -3,7 +3,7 @@ import type { Clips } from '../../../animation/clips.ts'
 import { count } from '../../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../../animation/frames.ts'
 import type { Hand } from '../../../animation/inverse-kinematics.ts'
-import { type Figure, over, type Pose, type Poses, play } from '../../../animation/rig.ts'
+import { type Figure, forward, over, type Pose, type Poses, play } from '../../../animation/rig.ts'
 import { soundLayer } from '../../../animation/sound-layer.ts'
 import { matrix, outward } from '../../../engine/place.ts'
 import { pomsyOnRock, seenFrom, snatchedCandy } from '../../../layout/level-places.ts'
@@ -36,6 +36,9 @@ function holding(figure: Figure, on: [from: number, to: number]): Figure {
   return { inFarHand: { show: lollipop, frame: 0, x: x + held.x, y: y + held.y, turn: 150, scale: 0.5, on }, ...figure }
 }
 
+/** Her whole arm is before her while she reaches into her pocket. */
+const reaching = forward(inJungle(), ['farUpperArm'], [3, 13], 17)
+
 /** She licks up and down, and her lips close and open. */
 const up: Pose = { ...licks, head: { turn: -5, x: -1, y: -1 } }
 const down: Pose = { ...licks, ...does({ far: candyAt(-3, 40, 268) }), head: { turn: 2, x: -1, y: 3.5 } }
@@ -53,7 +56,7 @@ const wonders: Pose = { lips: { scale: 0.55 } }
 export const candy: Clips = {
   babysitting_jungle_candy: play(
     // Her pocket is below her near arm: there the lollipop comes out.
-    over(holding(farArmUp(inJungle(), [3, 16], 17), [11, 16]), 'nearHand', 'nearForearm', 'nearUpperArm'),
+    over(holding(farArmUp(reaching, [3, 16], 17), [11, 16]), 'nearHand', 'nearForearm', 'nearUpperArm'),
     sitting,
     {
       0: {},
