@@ -22,10 +22,7 @@ export function openHand(arm: 'nearHand' | 'farHand', from: number, to?: number,
   return { [arm]: { [from]: open, ...(to ? { [to]: { frame, middle, skew } } : {}) } }
 }
 
-/**
- * On some frames of a clip of this length her far arm is in front of her instead of behind her. Only the sleeve below the
- * upper arm has a contour around the elbow, so both are one arm.
- */
+/** On some frames of a clip of this length her far arm is in front of her instead of behind her. It is bent as in figure.ts. */
 export function farArm(figure: Figure, on: [from: number, to: number], frames: number): Figure {
   const { 'farForearm in front': forearm, ...parts } = forward(figure, ['farHand', 'farForearm'], on, frames)
   const sleeve = (frame: number): Layer => ({ ...forearm, show: 'bhandcopy5', frame, middle: [-1.9, -26] })
