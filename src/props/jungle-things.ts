@@ -12,6 +12,7 @@ const stick: Layer[] = [
   { show: painted.stickShade, x: -58, y: -14, scale: 0.5 },
 ]
 const three = (...places: Place[]): Layer[] => places.map((place) => ({ show: 'stickcopy', ...place }))
+const bunch = three({ x: 2, y: 8, turn: 4 }, { x: -4, y: -2, turn: -24 }, { x: 6, y: -6, turn: 38 })
 const lies: Definition = thing([{ shows: stick }, {}])
 /**
  * Pomsy drops it when the lizard has run away. It then lies between the table and the puppy's bowl, and touches neither: it
@@ -43,11 +44,8 @@ export const finds: Clips = {
   stick: { layers: stick.map((layer) => ({ ...layer, x: layer.x! - 1 })) },
   stickcopy2: lies,
   stickcopy3: lies,
-  stickbunch: pickable([
-    ...three({ x: 2, y: 8, turn: 4 }, { x: -4, y: -2, turn: -24 }, { x: 6, y: -6, turn: 38 }),
-    touch(127, 93),
-  ]),
-  stick_pp: { layers: three({ x: 1, y: 5, turn: 2 }, { x: -2, y: -1, turn: -14 }, { x: 3, y: -4, turn: 20 }) },
+  stickbunch: pickable([...bunch, touch(127, 93)]),
+  stick_pp: { layers: bunch },
   Stone1: pickable([{ show: 'Stone1_p' }, { show: painted.smallShadow, y: 8 }, touch(55, 44)]),
   /** With a bit of its stalk, hardly larger than in the monkey's hand. */
   bananamou: {

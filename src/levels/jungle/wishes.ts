@@ -71,7 +71,7 @@ export const jungleWishes: Clips = {
     wishPictures(
       {
         h_stone: { show: 'stone_pp', scale: 1.7 },
-        h_stick: { show: 'stick_pp', y: -2, scale: 0.85 },
+        h_stick: { show: 'stick_pp', y: -1, scale: 0.74 },
         h_rock: { show: 'Stone1_p', scale: 2 },
         h_honey: honey,
         h_honey1: honey,
