@@ -48,7 +48,7 @@ function withSoup(): Figure {
 }
 
 const straw = (x: number, y: number, turn: number, hand: number, pose: Pose): Pose =>
-  does({ right: { tip: [-14, -33], at: [x, y], turn, hand } }, pose)
+  does({ right: { tip: [-13, -40], at: [x, y], turn, hand } }, pose)
 /** Between two sips the glass is lower, so that his arm hasn't far to go before the first and after the last one. */
 const lowered = straw(4, 0, 4, 130, { head: -1 })
 const sips = straw(-2, -29, -8, 145, { head: { turn: 3, y: 2 }, lips: { scale: [0.7, 1] }, torso: { y: -0.6 } })
@@ -66,7 +66,7 @@ const juice = drinking({
 })
 function withJuice(): Figure {
   const father = seated({ eyes: 'fatherToHands' })
-  const inRightHand: Layer = { ...juice.held, ...fingers.right, middle: [4, 10] }
+  const inRightHand: Layer = { ...juice.held, ...fingers.right, middle: [3, 17] }
   return over({ ...father, rightHand: { ...father.rightHand, frame: 5 }, inRightHand }, 'rightHand', 'inRightHand')
 }
 
