@@ -73,6 +73,6 @@ export function frame(): Art {
     ),
     mushroom(600, 470, 18, '#7fe0d8', -6),
     mushroom(614, 474, 12, '#7fe0d8', 10),
-    ladybird(118, 250, 4.5, -30),
+    ladybird(127, 237, 4.5, -30),
   )
 }
