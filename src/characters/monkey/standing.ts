@@ -45,7 +45,8 @@ export const stands: Clips = {
   Monkeynormalretun: play(
     monkey({ mouth: 1, free: 1, bananas: 2 }),
     joints,
-    { 0: offersHoney, 11: {} },
+    // His open hand turns with his arm as that sinks.
+    { 0: offersHoney, 10: does({ far: [-52, 50, -165] }), 11: {} },
     { changes: { farPalm: { 11: 0 } }, next: (_, story) => story.ask('monkey3', 'normalnocandy') },
   ),
 }
