@@ -11,8 +11,13 @@ const stick: Layer[] = [
   { show: painted.stick, x: -56, y: -17, scale: 0.5 },
   { show: painted.stickShade, x: -58, y: -14, scale: 0.5 },
 ]
-const three = (...places: Place[]): Layer[] => places.map((place) => ({ show: 'stickcopy', ...place }))
-const bunch = three({ x: 2, y: 8, turn: 4 }, { x: -4, y: -2, turn: -24 }, { x: 6, y: -6, turn: 38 })
+/** Three sticks, crossed. In the hand they lie closer together. */
+const bunch = (apart = 1): Layer[] =>
+  [
+    [2, 8, 4],
+    [-4, -2, -24],
+    [6, -6, 38],
+  ].map(([x, y, turn]) => ({ show: 'stickcopy', x: x * apart, y: y * apart, turn }))
 const lies: Definition = thing([{ shows: stick }, {}])
 /**
  * Pomsy drops it when the lizard has run away. It then lies between the table and the puppy's bowl, and touches neither: it
@@ -44,8 +49,8 @@ export const finds: Clips = {
   stick: { layers: stick.map((layer) => ({ ...layer, x: layer.x! - 1 })) },
   stickcopy2: lies,
   stickcopy3: lies,
-  stickbunch: pickable([...bunch, touch(127, 93)]),
-  stick_pp: { layers: bunch },
+  stickbunch: pickable([...bunch(), touch(127, 93)]),
+  stick_pp: { layers: bunch(0.6) },
   Stone1: pickable([{ show: 'Stone1_p' }, { show: painted.smallShadow, y: 8 }, touch(55, 44)]),
   /** With a bit of its stalk, hardly larger than in the monkey's hand. */
   bananamou: {
