@@ -14,7 +14,7 @@ const dog: Layer = { show: { layers: Object.values(onFourLegs({ mouth: 6 })) }, 
 const [inBowl, ...bowl] = partOf('bowlbone')!.layers.slice(0, -1)
 const bone: Layer = { show: { layers: [{ ...inBowl, show: '_129_1', middle: [34, 13] }, ...bowl] }, y: 4, scale: 1.1 }
 const soup: Seen = { show: { layers: bowlOfSoup }, x: -4, y: 10, scale: 1.75 }
-const spoon: Seen = { show: 'spoon_p', x: 1, y: 6, scale: 1.18, turn: -62 }
+const spoon: Seen = { show: 'spoon_p', x: 1, y: 4, scale: 1.18, turn: -43.7 }
 const berries: Seen = { show: 'juiceo_p', y: 2, scale: 1.6 }
 const pomsy: Layer = { show: 'maskhcopy3', x: -27, y: -15, scale: 1.05 }
 
