@@ -19,6 +19,7 @@ import { sparks } from './sparks.ts'
 import { stickFire } from './stick-fire.ts'
 import { door } from './tent.ts'
 import { trees } from './trees.ts'
+import { villageThings } from './village-things.ts'
 import { yard } from './village-yard.ts'
 import { wind } from './wind.ts'
 
@@ -34,6 +35,7 @@ export const props: Clips[] = [
   trees,
   scenery,
   finds,
+  villageThings,
   dishes,
   yard,
   cookSmoke,
