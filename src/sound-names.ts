@@ -107,3 +107,6 @@ export const effects = [
   'dogHappySND',
 ] as const
 export type Handle = (typeof music)[number] | (typeof effects)[number]
+
+/** What is heard of Pomsy while she waits, by her mood. */
+export const moodSounds = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as const satisfies Handle[]

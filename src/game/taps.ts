@@ -6,6 +6,7 @@ import type { Node } from '../engine/clips/node.ts'
 import type { Point } from '../engine/place.ts'
 import type { Asker, Task } from '../levels/plan.ts'
 import { perform } from '../levels/steps.ts'
+import { moodSounds } from '../sound-names.ts'
 import { Carrying } from './carrying.ts'
 import type { Game } from './game.ts'
 import { Grip } from './grip.ts'
@@ -17,7 +18,6 @@ import type { WishQueue } from './wish-queue.ts'
 
 /** One or several, as a list. */
 const list = <Name extends string>(names: Name | Name[] = []): Name[] => [names].flat() as Name[]
-const moods = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as const
 
 export class Taps {
   readonly carrying: Carrying
@@ -115,7 +115,7 @@ export class Taps {
   }
   /** While she is carried, the baby makes no sounds. */
   private stopPomsyLoopSounds(): void {
-    if (this.carrying.dragObject?.layer?.name === 'Dbaby') this.game.stopSound(...moods)
+    if (this.carrying.dragObject?.layer?.name === 'Dbaby') this.game.stopSound(...moodSounds)
   }
   private bring(pointer: Pointer): void {
     const { grip } = this

@@ -1,8 +1,7 @@
 // The sounds of Pomsy's states: each state ends the sounds of the moods before it.
 import type { State } from '../../animation/states.ts'
-import type { Handle } from '../../story.ts'
+import { moodSounds } from '../../sound-names.ts'
 
-const moodSounds = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as const satisfies Handle[]
 type MoodSound = (typeof moodSounds)[number]
 
 /** A state that ends all of them except this one. */
