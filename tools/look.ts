@@ -61,14 +61,7 @@ let y = 0
 for (const { name, frames, box, width: w, height: h } of laid) {
   frames.forEach(({ stage, title }, i) => {
     const [column, line] = [i % perRow(w), Math.floor(i / perRow(w))]
-    brush.paint(
-      context as unknown as CanvasRenderingContext2D,
-      stage.root,
-      zoom,
-      zoom,
-      column * w - box[0] * zoom + gap / 2,
-      y + line * h - box[1] * zoom + 16,
-    )
+    brush.paint(context, stage.root, zoom, zoom, column * w - box[0] * zoom + gap / 2, y + line * h - box[1] * zoom + 16)
     context.fillStyle = '#345'
     context.font = '11px sans-serif'
     context.fillText(i ? title : `${name} ${title}`, column * w + 4, y + line * h + 11)

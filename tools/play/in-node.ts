@@ -34,7 +34,7 @@ export async function playHere(seed: number, habits: Habits, scenes?: Scenes): P
 
   const canvas = createCanvas(800, 480)
   const context = canvas.getContext('2d')
-  painter().paint(context as unknown as CanvasRenderingContext2D, headless.stage.root)
+  painter().paint(context, headless.stage.root)
   if (last) {
     context.strokeStyle = '#f0f'
     context.lineWidth = 3

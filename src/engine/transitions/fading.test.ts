@@ -25,7 +25,7 @@ function look(stage: Stage): number[] {
   stage.tick()
   stage.fading.tick()
   const context = createCanvas(30, 10).getContext('2d')
-  brush.paint(context as unknown as CanvasRenderingContext2D, stage.root)
+  brush.paint(context, stage.root)
   return [5, 25].map((x) => Math.round(context.getImageData(x, 5, 1, 1).data[3] / 2.55))
 }
 
@@ -81,7 +81,7 @@ test('the white of an open bubble grows steadily from one line to the next', () 
     stage.tick()
     stage.fading.tick()
     const context = createCanvas(40, 1).getContext('2d')
-    brush.paint(context as unknown as CanvasRenderingContext2D, stage.root)
+    brush.paint(context, stage.root)
     return context.getImageData(0, 0, 40, 1).data.filter((value, i) => i % 4 === 3 && value === 255).length
   }
   expect([width(), width(), width()]).toEqual([0, 0, 10])

@@ -25,7 +25,7 @@ test.each([
   const reds = before.map((_, tick) => {
     if (tick) passage.tick()
     const context = createCanvas(30, 30).getContext('2d')
-    brush.paint(context as unknown as CanvasRenderingContext2D, stage.root)
+    brush.paint(context, stage.root)
     return [5, 15].map((x) => Math.round(context.getImageData(x, 5, 1, 1).data[0] / 2.55))
   })
   expect(reds).toEqual(before.map((red) => [red, 100]))
@@ -50,7 +50,7 @@ test('What is thrown on the way is not seen in the hand any more', () => {
   const reds = [0, 1].map((frame) => {
     scene.goto(frame)
     const context = createCanvas(30, 30).getContext('2d')
-    painter().paint(context as unknown as CanvasRenderingContext2D, stage.root)
+    painter().paint(context, stage.root)
     return context.getImageData(5, 5, 1, 1).data[0]
   })
   expect(reds).toEqual([255, 0])
