@@ -41,7 +41,7 @@ const home = seenFrom(bowlBelow, pomsyOnRock, at)
 const pushes: Poses = {
   [off - 5]: {},
   [off - 2]: does({ near: [30, 104, 60] }),
-  [off + 2]: does({ near: [2, 84, 110] }, { head: { turn: -3 } }),
+  [off + 1]: does({ near: [2, 84, 110] }, { head: { turn: -3 } }),
   [end - 4]: {},
 }
 const empty: Layer = { ...tossed(emptyBowl, [off, end], { ...lap, turn: 360 }, home, 90), name: 'empty', deaf: true }
