@@ -46,7 +46,7 @@ export const hiding: Clips = {
         y: 0,
         on: [0, 8],
         keys: {
-          3: { x: -44, y: -18, scale: 0.92, along: 'M0 0Q-26 -40 -44 -18' },
+          3: { x: -44, y: -18, scale: 0.92, along: 'M0 0Q-34 -6 -44 -18' },
           8: { x: 118, y: -88, scale: 0.8, along: 'M-44 -18C-40 -84 50 -112 118 -88' },
         },
       },
