@@ -37,7 +37,7 @@ const poses: Poses = {
     [pours]: raised,
     [stops + 3]: raised,
     [stops + 7]: { ...raised, nose: 60 },
-    [stops + 8]: { head: 0, nose: -60 },
+    [stops + 8]: { head: 0, nose: -84 },
     [down]: {},
   })),
 }
