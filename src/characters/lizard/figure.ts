@@ -7,19 +7,19 @@ import type { Layer } from '../../engine/clips/definition.ts'
 import { lizardStance } from '../../layout/wild-animals.ts'
 
 const figure = standing(lizardStance)
-const below: Layer[] = [{ show: 'shadow000', x: -6, y: 16, scale: [0.86, 0.5] }]
+const below: Layer[] = [{ show: 'shadow000', x: -6, y: 20, scale: [0.86, 0.5] }]
 const joints: Joints = {
   head: { at: [26, -18], moves: ['eyes', 'mouth', 'face'] },
   neck: { at: [6, 0], moves: ['head', 'chest'] },
   root: { at: [-26, 5], moves: ['tail'] },
 }
 
-const leg = (x: number, ground: number, lifts: number): Leg => ({ hip: [x, ground - 16], sole: [x, ground], lifts, high: 5 })
+const leg = (x: number, ground: number, lifts: number): Leg => ({ hip: [x, ground - 20], sole: [x, ground], lifts, high: 5 })
 const legs: Record<string, Leg> = {
-  nearFront: leg(14, 21, 0),
-  farHind: leg(-8, 13, 0.1),
-  farFront: leg(23, 13, 0.5),
-  nearHind: leg(-28, 19, 0.6),
+  nearFront: leg(11, 25, 0),
+  farHind: leg(-8, 20, 0.1),
+  farFront: leg(21, 19, 0.5),
+  nearHind: leg(-27, 24, 0.6),
 }
 /** As fast as its legs go; its head and tail wriggle after them. */
 const scuttle: Walk = { from: { x: 0, y: 0 }, to: { x: 56, y: 22 }, frames: 8, stride: 4, air: 0.6 }
