@@ -6,6 +6,7 @@ import { covering, type Place } from '../engine/place.ts'
 import { coconuts, seenFrom } from '../layout/level-places.ts'
 import { partOf } from '../layout/painted-parts.ts'
 import { painted } from '../layout/picture-names.ts'
+import { emptied } from '../props/coconuts.ts'
 
 /** The place of the coconut in the hand of somebody at this seat, so that it is where the level shows it. */
 export function onTable(whose: keyof typeof coconuts, seat: Place): { x: number; y: number } {
@@ -41,7 +42,7 @@ export const cup = (comes: number, flows: number, ebbs: number, gone: number): L
     alpha: 0,
     keys: { [comes]: {}, [flows]: { alpha: 1 }, [ebbs]: {}, [gone]: { alpha: 0 } },
   } satisfies Layer
-  return { show: { frames: gone + 1, layers: [through, { show: 'cocunetcopy' }] }, mode: 'inStepOnce', frame: 0 }
+  return { show: { frames: gone + 1, layers: [through, ...emptied('cocunetcopy', flows, ebbs)] }, mode: 'inStepOnce', frame: 0 }
 }
 
 /** The last one to drink sends the dog back to his place, empties his dish, and lets Pomsy say how good it was. */

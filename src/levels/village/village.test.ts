@@ -22,6 +22,7 @@ const cast: Cast = {
   stick: ['Bitmap90', '1 0 1'],
   drums: ['_224', '2'],
   coconuts: ['_240', '3'],
+  'empty coconuts': ['drunkCoconut', '0 1 2 3'],
   rattle: ['_227', '1 0'],
 }
 
