@@ -15,7 +15,8 @@ import type { Plan } from '../plan.ts'
 const gravy: Seen = { show: { layers: bowlOfGravy }, y: 4, scale: 0.978 }
 const coconut: Seen = { show: 'cocunet_p', scale: 1.9 }
 const seat: Seen = { show: painted.seatAtTable, x: -28, y: -25, scale: 0.31 }
-const drum: Seen = { show: 'drumcopy', y: 1, scale: 0.34 }
+/** What is seen of the drums in the yard: their feet are below the edge of the stage. */
+const drum: Seen = { show: 'drumcopy', x: 1, y: 32, scale: 0.62, mask: { outline: 'M-38-45H40V16.4Q0.7 33.8-38 16.4Z' } }
 const boy: Seen = { show: 'maskhcopy2', y: -15, scale: 1.05 }
 
 export const villageSpots = {
