@@ -2,10 +2,16 @@ import { expect, test } from 'vitest'
 import { HeadlessGame } from '../../testing/headless-game.ts'
 import { opacity, pictures } from '../../testing/node-canvas.ts'
 import { PlaySession } from '../../testing/play-session.ts'
+import type { Node } from '../engine/clips/node.ts'
 import { seededRandom } from '../engine/random.ts'
 import type { Taps } from '../game/taps.ts'
 
-const stage = Array.from({ length: 80 * 48 }, (_, i) => [5 + 10 * (i % 80), 5 + 10 * Math.floor(i / 80)] as const)
+const grid = (step: number) =>
+  Array.from({ length: (800 / step) * (480 / step) }, (_, i) => {
+    const [column, row] = [i % (800 / step), Math.floor(i / (800 / step))]
+    return [(column + 0.5) * step, (row + 0.5) * step] as const
+  })
+const [stage, finely] = [grid(10), grid(4)]
 /** The least distance between the fingertip of the hand and the edge of what it points at. */
 const inside = 6
 const around = Array.from({ length: 8 }, (_, i) => [inside * Math.cos((i * Math.PI) / 4), inside * Math.sin((i * Math.PI) / 4)])
@@ -17,8 +23,15 @@ const works = (taps: Taps, x: number, y: number): boolean => {
   return task ? taps.belongs(task, mouse) : !!taps.touched(mouse)
 }
 
+/** How much of a thing the pointing hand covers at most. */
+const most = 0.45
+function hides({ game, stage: { touch } }: HeadlessGame, thing?: Node): boolean {
+  const seen = finely.filter(([x, y]) => touch.over(thing, x, y))
+  return seen.filter(([x, y]) => touch.over(game.find('hand'), x, y)).length > most * seen.length
+}
+
 test.each([1, 2, 3])(
-  'level %i: whatever can be taken or given to can be touched all over, and the hand points well inside it',
+  'level %i: whatever can be taken or given to can be touched all over, and the hand points well inside it without hiding it',
   async (level) => {
     await pictures()
     const headless = new HeadlessGame({ opacity })
@@ -30,7 +43,9 @@ test.each([1, 2, 3])(
       const tap = session.next()
       const taps = game.level?.taps
       if (tap && taps && !game.level?.levelupDone) {
-        const task = taps.carrying.task ?? taps.touched({ ...tap, id: 1, kind: 'touch' })?.task
+        const touched = taps.touched({ ...tap, id: 1, kind: 'touch' })
+        const task = taps.carrying.task ?? touched?.task
+        if (!taps.carrying.task && hides(headless, touched?.source)) dead.add(`${touched?.source?.layer?.name} below the hand`)
         const places = taps.carrying.task ? [task?.to] : [task?.tap, task?.from]
         for (const place of places.flat()) {
           // An area inside a character stands for the whole character.
