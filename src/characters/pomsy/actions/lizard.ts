@@ -2,7 +2,7 @@
 import type { Clips } from '../../../animation/clips.ts'
 import { turns } from '../../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../../animation/frames.ts'
-import { type Joints, over, type Pose, type Poses, play } from '../../../animation/rig.ts'
+import { over, type Pose, type Poses, play } from '../../../animation/rig.ts'
 import { wishes } from '../../../animation/scripting.ts'
 import { farArm, farHand, nearHand } from '../arms.ts'
 import { looking } from '../expression.ts'
@@ -16,20 +16,14 @@ const afraid: Pose = { ...nearHand(66, 32), ...farHand(-76, 36), head: { turn: -
 const trembling: Pose = { ...nearHand(70, 26), ...farHand(-80, 30), head: { turn: -2, x: 10 }, body: { turn: 4, y: -2 } }
 const shakes: Poses = inTurn(beats(19, 3, 12), afraid, trembling)
 
-/** Her feet leave the ground, too. */
-const leaping: Joints = {
-  ...upright,
-  feet: { at: [0, 170], moves: ['body', 'leftTrouser', 'rightTrouser', 'leftShin', 'rightShin', 'leftFoot', 'rightFoot'] },
-}
-/** The stick hits the ground beside the lizard. */
-const down: Pose = {
-  nearShoulder: { turn: 58, long: 1.2 },
-  nearElbow: { turn: -6, long: 1.45 },
-  nearWrist: -68,
-  farShoulder: 40,
-  head: { turn: 14, x: -4, y: 5 },
-  body: { turn: -28, x: -14, y: 7 },
-  feet: { x: -20, y: 9 },
+/** She leans over and points the stick at the lizard, but never touches it: children may do as she does. */
+const shooing: Pose = {
+  nearShoulder: { turn: 62, long: 1.2 },
+  nearElbow: { turn: 6, long: 1.5 },
+  nearWrist: -52,
+  farShoulder: 30,
+  head: { turn: 12, x: -4, y: 5 },
+  body: { turn: -26, x: -14, y: 6 },
 }
 
 export const lizard: Clips = {
@@ -69,23 +63,15 @@ export const lizard: Clips = {
     },
   ),
 
-  /** One blow: she swings the stick back over her head, and leaps at the lizard. */
+  /** She shakes the stick at the lizard once. */
   Babystnd34reptilehit: play(
     over(withStick(inTrousers({ hair, look: 'downWorried', mouth: 4 })), 'nearHand', 'stick', 'nearForearm'),
-    leaping,
+    upright,
     {
       0: {},
-      4: {
-        nearShoulder: 85,
-        nearElbow: 10,
-        nearWrist: -20,
-        farShoulder: 8,
-        head: { turn: 4, x: 3 },
-        body: { turn: 5, y: -4 },
-        feet: { x: -12, y: -16 },
-      },
-      7: down,
-      10: { ...down, nearWrist: -62 },
+      4: { nearShoulder: 42, nearElbow: 12, nearWrist: 8, farShoulder: 5, head: { turn: 2, x: 3 }, body: { turn: 3, y: -2 } },
+      7: shooing,
+      10: shooing,
       17: {},
     },
     {
