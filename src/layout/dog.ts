@@ -10,6 +10,7 @@ export const dogParts = {
   mouth: 'dogmouthcopy',
   eyes: 'dogeyenormal',
   head: 'doghead',
+  collar: 'dogcollar',
   body: 'dogbody',
   farHind: 'dogleg3',
   farFront: 'dogleg1',
@@ -70,6 +71,8 @@ export const cuddles = {
   mouth: { x: 30, y: 25, turn: 6 },
   eyes: { x: 23, y: 1, turn: 6 },
   head: { x: 12.5, y: 4.5, turn: 6 },
+  // His chin hides the one that is painted on his body.
+  collar: { x: 12.5, y: 4.5, turn: 6 },
   body: { x: -14, y: 33 },
   farHind: { x: -8, y: 49, turn: -40 },
   farFront: { x: 30, y: 44, turn: -48, scale: [1, 1.2] },

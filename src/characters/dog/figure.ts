@@ -34,7 +34,7 @@ const joints = (neck: [number, number], hips: [number, number], arms: string[] =
   return {
     earNear: { at: 'nearEar', moves: ['nearEar'], loose: [1.2, 1] },
     earFar: { at: 'farEar', moves: ['farEar'], loose: [1.2, -1] },
-    neck: { at: neck, moves: ['earNear', 'earFar', 'mouth', 'eyes', 'head'] },
+    neck: { at: neck, moves: ['earNear', 'earFar', 'mouth', 'eyes', 'head', 'collar'] },
     wag: { at: 'tail', moves: ['tail'] },
     back: { at: hips, moves: ['neck', 'wag', 'body', ...arms] },
     frontNear: { at: 'nearFront', moves: ['nearFront'] },
