@@ -19,8 +19,6 @@ export interface Player {
 }
 
 type Held = { playing: Playing; owner?: Node }
-/** Whether a node is the other one, or inside it. */
-const within = (thing: Node | undefined, other: Node): boolean => !!thing && (thing === other || within(thing.holder, other))
 
 export class Sounds<Sound extends string, Handle extends string> {
   private readonly held = new Map<Handle, Held>()
@@ -64,7 +62,7 @@ export class Sounds<Sound extends string, Handle extends string> {
 
   private hold(handle: Handle, sound: Sound, loop: boolean, owner?: Node): Playing {
     const before = this.held.get(handle)
-    if (owner && before?.owner?.onStage && !within(owner, before.owner)) this.others.add(before)
+    if (owner && before?.owner?.onStage && before.owner !== owner) this.others.add(before)
     else this.stop(handle)
     const playing = this.player.start(sound, loop)
     this.held.set(handle, { playing, owner })
