@@ -1,7 +1,6 @@
 // The poses of Pomsy's mother: the places of her parts.
 import type { Place } from '../engine/place.ts'
-import { points, smooth } from './curves.ts'
-import { type Box, opening as wide } from './eye-opening.ts'
+import { type Box, underLid, opening as wide } from './eye-opening.ts'
 import { at } from './parts.ts'
 
 /** Replaces her mouth while she talks in the cold. */
@@ -24,10 +23,12 @@ export const eyes: Record<'near' | 'far', { drawing: Place; ball: Place; brow: P
 }
 /** The box of an open eye, in the units of its drawing. */
 export const eyeBox: Box = [-9.4, -8.6, 9.6, 8.6]
+/** How far her half-shut lids have come down. */
+export const halfShut = 0.32
 /** The outlines through which the eyeball is seen (put them at `eyes.*.drawing`); a shut eye has none. */
 export const opening = {
   open: wide(eyeBox),
-  half: smooth(points('-9 2, -6.4 -0.4, -2 -1.9, 2.4 -1.8, 6.6 -0.2, 9.3 2.2, 7.4 6, 0.2 8.6, -5.6 6.9')),
+  half: underLid(eyeBox, halfShut),
 }
 /** How far the eyeballs move down when she looks down. */
 export const lookDown = 3
