@@ -73,8 +73,9 @@ export const bees: Clips = {
       story.currentBaby?.goto('lookbees')
     }),
   }),
+  /** She turns to the nest; the bear still growls at her, so she doesn't smile yet. */
   babysitting_clap: play(
-    looking(inJungle(), { 0: ['ahead', 2], 6: ['beside', 10] }),
+    looking(inJungle({ mouth: 3 }), { 0: ['tense', 2], 6: ['beside', 10] }),
     sitting,
     { 0: {}, 6: { head: { turn: 5 } }, 29: { head: { turn: 5 } } },
     {
