@@ -2,7 +2,8 @@
 import type { Clips } from '../../animation/clips.ts'
 import { beats, each } from '../../animation/frames.ts'
 import type { Hand } from '../../animation/inverse-kinematics.ts'
-import { type Pose, play } from '../../animation/rig.ts'
+import { type Changes, type Pose, play } from '../../animation/rig.ts'
+import type { Definition } from '../../engine/clips/definition.ts'
 import { does, joints, monkey } from './figure.ts'
 
 /** The frames of two steps, and those for which a foot is on the ground. */
@@ -42,12 +43,12 @@ function strides(frame: number): Pose {
   )
 }
 
-export const walks: Clips = {
-  MonkeyWalk: () =>
-    play(
-      monkey(),
-      joints,
-      each(beats(0, 1, cycle + 1), (frame) => ({ [frame]: strides(frame) })),
-      { steady: true },
-    ),
-}
+export const walking = (changes?: Changes): Definition =>
+  play(
+    monkey(),
+    joints,
+    each(beats(0, 1, cycle + 1), (frame) => ({ [frame]: strides(frame) })),
+    { steady: true, changes },
+  )
+
+export const walks: Clips = { MonkeyWalk: () => walking() }
