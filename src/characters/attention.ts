@@ -57,7 +57,7 @@ const sights = {
   animalsCome: does({ dog: /^(come|pickleg)/, elephant: /^come/ }),
   boySpeaks: does({ eatboy: /^talk/ }),
   hostsSpeak: does({ eatboy: /^talk/, foodmom: /^thanks/ }),
-  pomsyIsHeard: does({ eatpomsy: /talk|^rattle$/ }),
+  pomsyIsHeard: does({ cherrypomsy: /^dressyes/, eatpomsy: /talk|^rattle$/ }),
 } satisfies Record<string, Seen>
 
 /** Whose eyes they are. */
