@@ -7,10 +7,15 @@ import { mood } from '../moods.ts'
 import { withRattle } from '../table/rattle.ts'
 
 const seated = { wears: atTable }
-/** She looks up to those who speak to her, and over to the animals. */
-const listening = (wears: (face: Face) => Figure) => ({
-  wears: attentive(wears, 'ahead', { hostsSpeak: 'beside', animalsCome: 'toMother' }),
-})
+/** She looks up to those who speak to her, over to the animals, and down at the meal that is handed round. */
+const sights = {
+  hostsSpeak: 'beside',
+  animalsCome: 'toMother',
+  carriedLeft: 'aside',
+  carriedBefore: 'down',
+  carriedRight: 'downAside',
+} as const
+const listening = (wears: (face: Face) => Figure) => ({ wears: attentive(wears, 'ahead', sights) })
 const playing = { wears: withRattle }
 
 export const whileTheyEat: Clips = {
