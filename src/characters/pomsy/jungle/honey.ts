@@ -46,7 +46,7 @@ const pushes: Poses = {
 }
 const empty: Layer = { ...tossed(emptyBowl, [off, end], { ...lap, turn: 360 }, home, 90), name: 'empty', deaf: true }
 
-const dips = does({ far: [-20, 78, -50] })
+const dips = does({ far: [-16, 90, -50] })
 const licks = does({ far: [-20, 46, -100] }, { head: { turn: -5, x: -1, y: 4 } })
 const { poses, lips } = chewing(28, 5, {})
 
