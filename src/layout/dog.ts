@@ -28,6 +28,7 @@ export const stands = {
   mouth: { x: 42, y: -6.5 },
   eyes: { x: 33, y: -29 },
   head: { x: 23.3, y: -24.4 },
+  collar: { x: -1.9, y: 26 },
   body: { x: -1.9, y: 26 },
   farHind: { x: -11, y: 43 },
   farFront: { x: 25, y: 44, turn: 21 },
@@ -42,6 +43,7 @@ export const begs = {
   mouth: { x: 36, y: -42, turn: -8 },
   eyes: { x: 24, y: -64, turn: -8 },
   head: { x: 15, y: -58, turn: -8 },
+  collar: { x: -6, y: 8, turn: -67 },
   body: { x: -6, y: 8, turn: -67 },
   farHind: { x: 1, y: 42, scale: [1, 1.2] },
   farFront: { x: 19, y: -6, turn: -66 },
@@ -57,6 +59,7 @@ export const lies = {
   mouth: { x: 31, y: 5 },
   eyes: { x: 21.5, y: -17.5 },
   head: { x: 11.4, y: -13.5 },
+  collar: { x: -12.9, y: 33 },
   body: { x: -12.9, y: 33 },
   tail: { x: -44, y: 28 },
   farHind: { x: -12, y: 50, turn: -40.9 },
@@ -71,7 +74,7 @@ export const cuddles = {
   mouth: { x: 30, y: 25, turn: 6 },
   eyes: { x: 23, y: 1, turn: 6 },
   head: { x: 12.5, y: 4.5, turn: 6 },
-  // His chin hides the one that is painted on his body.
+  // Below his chin, as his head lies.
   collar: { x: 12.5, y: 4.5, turn: 6 },
   body: { x: -14, y: 33 },
   farHind: { x: -8, y: 49, turn: -40 },

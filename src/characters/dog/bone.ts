@@ -55,7 +55,7 @@ const tugs: Pose = { ...bites, neck: { turn: 3, y: 9 }, gnaws: { turn: -16, x: -
 
 /** Puts the food and its dish between his parts. */
 function withMeal(puppy: Figure, things: Figure): Figure {
-  const front = ['haunch', 'nearHind', 'food', 'nearFront', 'nearEar', 'mouth', 'eyes', 'head', 'body']
+  const front = ['haunch', 'nearHind', 'food', 'nearFront', 'nearEar', 'mouth', 'eyes', 'head', 'collar', 'body']
   const figure = { ...puppy, ...things }
   return over(figure, ...[...front, 'full', 'empty', 'tail'].filter((part) => figure[part]))
 }
