@@ -1,4 +1,4 @@
-// The features that the small faces in the plane have in common.
+// The features of the pilot's face.
 import { type Art, fill, oval, soft, stroke, swelling, together, within } from '../../kit/brush.ts'
 import { oneLine } from '../../kit/one-line.ts'
 import { palette } from '../../kit/palette.ts'
