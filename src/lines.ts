@@ -49,7 +49,7 @@ export const lines = {
     foundPomsy: turned('Mum, I found / Pomsy alone in / the dark jungle!', { size: 20, tail: [-6, 65] }),
     prayer: turned('I am going to / say the prayer / before we eat.', { size: 19, tail: [-52, 65] }),
     ohHi: 'Oh hi!',
-    findParents: { words: "Let's go / and find / your parents", size: 20, tail: [-93, 98], flipped: true },
+    findParents: { words: "Let's go / and find / your parents", size: 20, tail: [-85, 116], flipped: true },
     hiMum: 'Hi Mum',
   },
   /** The boy's mother */
