@@ -19,6 +19,8 @@ export const dogParts = {
   bone: 'bonecopy',
 }
 export type DogPart = keyof typeof dogParts
+/** Of the collar, a pose also tells the drawing. */
+export type DogPose = Partial<Record<DogPart, Place & { frame?: number }>>
 
 const ear = 0.328
 export const stands = {
@@ -28,13 +30,13 @@ export const stands = {
   mouth: { x: 42, y: -6.5 },
   eyes: { x: 33, y: -29 },
   head: { x: 23.3, y: -24.4 },
-  collar: { x: -1.9, y: 26 },
+  collar: { x: -1.9, y: 26, frame: 0 },
   body: { x: -1.9, y: 26 },
   farHind: { x: -11, y: 43 },
   farFront: { x: 25, y: 44, turn: 21 },
   farEar: { x: 49, y: -52, scale: ear, turn: 14 },
   tail: { x: -33, y: 18 },
-} satisfies Partial<Record<DogPart, Place>>
+} satisfies DogPose
 /** Rises and begs. */
 export const begs = {
   nearHind: { x: -17, y: 45, scale: [1, 1.2] },
@@ -43,13 +45,13 @@ export const begs = {
   mouth: { x: 36, y: -42, turn: -8 },
   eyes: { x: 24, y: -64, turn: -8 },
   head: { x: 15, y: -58, turn: -8 },
-  collar: { x: -6, y: 8, turn: -67 },
+  collar: { x: -6, y: 8, turn: -67, frame: 1 },
   body: { x: -6, y: 8, turn: -67 },
   farHind: { x: 1, y: 42, scale: [1, 1.2] },
   farFront: { x: 19, y: -6, turn: -66 },
   farEar: { x: 37, y: -91, scale: ear, turn: 4 },
   tail: { x: -19, y: 36, turn: -18 },
-} satisfies Partial<Record<DogPart, Place>>
+} satisfies DogPose
 /** Lies and holds his bone. */
 export const lies = {
   haunch: { x: -33, y: 43, turn: -36.7 },
@@ -59,13 +61,13 @@ export const lies = {
   mouth: { x: 31, y: 5 },
   eyes: { x: 21.5, y: -17.5 },
   head: { x: 11.4, y: -13.5 },
-  collar: { x: -12.9, y: 33 },
+  collar: { x: -12.9, y: 33, frame: 0 },
   body: { x: -12.9, y: 33 },
   tail: { x: -44, y: 28 },
   farHind: { x: -12, y: 50, turn: -40.9 },
   farFront: { x: 27, y: 43, turn: -66.7, scale: [1, 1.33] },
   farEar: { x: 37, y: -41, scale: ear, turn: 14 },
-} satisfies Partial<Record<DogPart, Place>>
+} satisfies DogPose
 /** Curled up in Pomsy's lap, his chin low and his paws over her knee. */
 export const cuddles = {
   haunch: { x: -30, y: 41, turn: -30 },
@@ -75,10 +77,10 @@ export const cuddles = {
   eyes: { x: 23, y: 1, turn: 6 },
   head: { x: 12.5, y: 4.5, turn: 6 },
   // Below his chin, as his head lies.
-  collar: { x: 12.5, y: 4.5, turn: 6 },
+  collar: { x: 12.5, y: 4.5, turn: 6, frame: 2 },
   body: { x: -14, y: 33 },
   farHind: { x: -8, y: 49, turn: -40 },
   farFront: { x: 30, y: 44, turn: -48, scale: [1, 1.2] },
   farEar: { x: 42, y: -18, scale: ear, turn: 20 },
   tail: { x: -42, y: 26 },
-} satisfies Partial<Record<DogPart, Place>>
+} satisfies DogPose
