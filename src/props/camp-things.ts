@@ -8,7 +8,7 @@ import * as at from '../layout/level-places.ts'
 import { seenFrom } from '../layout/level-places.ts'
 import { painted } from '../layout/picture-names.ts'
 import type { Story } from '../story.ts'
-import { served } from './juice.ts'
+import { served } from './glasses.ts'
 import { pickable, touch } from './pickable-things.ts'
 
 type Thing = {
