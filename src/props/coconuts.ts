@@ -1,15 +1,15 @@
 // The coconuts in the village: full until somebody has drunk from them, and then empty.
 import { homing } from '../animation/toss.ts'
-import type { Definition, Layer } from '../engine/clips/definition.ts'
+import type { Definition, Frames, Layer } from '../engine/clips/definition.ts'
 import { partOf } from '../layout/painted-parts.ts'
 import { painted } from '../layout/picture-names.ts'
 
 /** Lies over a full coconut, and shows that it is empty. */
 const hollow = (coconut: string): Layer => ({ ...partOf(coconut)!.layers[0], show: 'drunkCoconut' })
-/** A coconut in somebody's hand, which gets empty between these frames of the clip. */
-export const emptied = (coconut: string, from: number, to: number): Layer[] => [
-  { ...hollow(coconut), alpha: 0, keys: { [from]: {}, [to]: { alpha: 1 } } },
-  { show: coconut },
+/** A coconut in somebody's hand, which gets empty between these frames of the clip. It may be seen only `on` some. */
+export const emptied = (coconut: string, from: number, to: number, on?: Frames): Layer[] => [
+  { ...hollow(coconut), on, alpha: 0, keys: { [from]: {}, [to]: { alpha: 1 } } },
+  { show: coconut, on },
 ]
 
 const full: Layer[] = [{ show: 'coconutdrink' }, { show: painted.flatShadow, y: 17, scale: 0.6 }]
