@@ -7,6 +7,7 @@ import { painted } from './picture-names.ts'
 export const inPlate = {
   back: part('stonebowl'),
   front: part('stonebowl2'),
+  dogsFront: part('dogsbowl'),
   gravy: [part('gravy1'), part('gravy2')],
   leg: part('legpeace', { x: 0.2, y: -9.4, scale: 0.597, turn: 24 }),
 }
@@ -35,7 +36,7 @@ const leaf = (x: number, y: number, turn: number, show = 'bananaleaves23'): Part
 
 export const arranged = {
   plate: still(inPlate.back, ...inPlate.gravy, inPlate.leg, inPlate.front),
-  dish: still(inPlate.back, inPlate.leg, inPlate.front),
+  dish: still(inPlate.back, inPlate.leg, inPlate.dogsFront),
   slab: still(at('_242', -61, -20.5, 0.612)),
   Brerad: still(at('_239', -45, -39, 0.832)),
   bread: still(loaf(-6, -5), loaf(9, -4), loaf(2, 2)),
