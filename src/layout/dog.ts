@@ -76,8 +76,8 @@ export const cuddles = {
   mouth: { x: 30, y: 25, turn: 6 },
   eyes: { x: 23, y: 1, turn: 6 },
   head: { x: 12.5, y: 4.5, turn: 6 },
-  // Below his chin, as his head lies.
-  collar: { x: 12.5, y: 4.5, turn: 6, frame: 2 },
+  // Below his chin, also on his way into her lap.
+  collar: { x: -17.8, y: 52, turn: 6, frame: 2 },
   body: { x: -14, y: 33 },
   farHind: { x: -8, y: 49, turn: -40 },
   farFront: { x: 30, y: 44, turn: -48, scale: [1, 1.2] },
