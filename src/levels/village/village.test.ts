@@ -19,7 +19,7 @@ const cast: Cast = {
   // One bathes Pomsy, the other one carries them home.
   elephants: ['Bitmap82', '1 2 1'],
   lizard: ['_233', '0 1 0'],
-  stick: ['Bitmap90', '1 0 1'],
+  stick: ['Bitmap90', '1'],
   drums: ['_224', '2'],
   coconuts: ['_240', '3'],
   'empty coconuts': ['drunkCoconut', '0 1 2 3'],
