@@ -222,7 +222,7 @@ test('the pointing hand makes room for whoever is brought there, and comes back 
   const near = seen()
   game.move(finger)
   game.release(finger)
-  expect([far, near, seen()]).toEqual([10, 2, 10])
+  expect([far, near, seen()]).toEqual([10, 0, 10])
 })
 
 test('the big hand stands in for a mouse, and for nothing else', () => {
