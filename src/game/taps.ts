@@ -41,6 +41,7 @@ export class Taps {
     // A finger that has pressed beside everything takes what it slides over.
     if (!carrying.dragObject && grip.drags(pointer)) this.tap(pointer, true)
     else if (grip.has(pointer)) carrying.held?.move(pointer)
+    else if (grip.draggedAlong(pointer)) this.press(pointer)
   }
   /**
    * A thing that was dragged is given when the finger lifts, if that or the thing itself is where it belongs. Somebody comes down
