@@ -59,7 +59,8 @@ const family: Thing[] = [
 
 /** The background, which the night darkens. What can be picked up there is as bright as it will be in the hand. */
 const clearing: Thing[] = [
-  { name: 'jacket', show: 'jacketcopy', x: 222.4, y: 158.4, scale: [-1, 1], shines: true },
+  // The fairy lights shine on it, too.
+  { name: 'jacket', show: 'jacketcopy', x: 222.4, y: 158.4, scale: [-1, 1], shines: 0.7 },
   { name: 'door', show: 'Mc_tentdoor', ...inLevel.door },
   { name: 'tentside', show: 'tentf', ...inLevel.tentf },
   { name: 'tentfront', show: 'tent', ...inLevel.tent },
