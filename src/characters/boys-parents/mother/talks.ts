@@ -1,11 +1,13 @@
 // What the boy's mother says: to her son and Pomsy, when the food is ready, and when Pomsy thanks her.
 import type { Clips } from '../../../animation/clips.ts'
 import { rests, runs } from '../../../animation/frames.ts'
+import type { Gaze } from '../../../animation/gaze.ts'
 import { type Poses, play } from '../../../animation/rig.ts'
 import { put } from '../../../animation/scripting.ts'
 import { speech, type Words } from '../../../animation/speech.ts'
 import { talk } from '../../../animation/talk.ts'
-import { herArms } from '../../../layout/boys-parents.ts'
+import { herArms, inHead } from '../../../layout/boys-parents.ts'
+import { partOf } from '../../../layout/painted-parts.ts'
 import type { LineOf } from '../../../lines.ts'
 import { arms, joints, serving, standing } from './figure.ts'
 
@@ -24,6 +26,12 @@ const opens = (by: number, head: number) => ({
   head,
   torso: -1,
 })
+const eyes = partOf('Boymomeyesside')!
+/** The brows rise in the middle. */
+const worried = {
+  ...eyes,
+  layers: eyes.layers.map((layer) => (layer.show === 'Bitmap122' ? { ...layer, turn: layer.x! < 0 ? -17 : 17 } : layer)),
+}
 /** The frames on which she has said everything, and stands as before. */
 const [leaves, back] = [87, 93]
 const comforting: Poses = {
@@ -38,10 +46,27 @@ const comforting: Poses = {
   [leaves]: opens(0, -2),
   [back]: {},
 }
-const comforts = play(standing({ talks: true }), joints, comforting, {
+/** She worries about Pomsy, until she smiles at her. Her face changes while her eyes are shut. */
+const [worries, smiles] = [8, 37]
+const looks: Gaze = {
+  0: ['Boymomeyesside', 1],
+  [worries]: ['motherOfBoyWorried', 9],
+  [smiles - 5]: ['motherOfBoyWorried', 4],
+  [smiles]: ['Boymomeyesside', 9, 'inStep'],
+}
+const comforts = play(standing({ talks: true, eyes: looks }), joints, comforting, {
   above: [speech({ ...toThem('poorGirl', 21), frames: [0, 7, leaves, back] })],
   changes: {
-    mouth: { 12: runs(), 35: runs(15), 42: runs(16), [leaves]: runs(15), [back]: rests() },
+    mouth: {
+      // Its corners are down.
+      [worries]: { scale: [0.7, -0.75] },
+      12: runs(),
+      35: runs(15),
+      [smiles]: { scale: inHead.mother.mouth.scale },
+      42: runs(16),
+      [leaves]: runs(15),
+      [back]: rests(),
+    },
     leftHand: { 42: 2, [back]: 0 },
   },
   next(_, story) {
@@ -51,6 +76,7 @@ const comforts = play(standing({ talks: true }), joints, comforting, {
 })
 
 export const talks: Clips = {
+  motherOfBoyWorried: worried,
   Boymom_lipsing1: comforts,
 
   /** The food is ready, so the drumming ends. */
