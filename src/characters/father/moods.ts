@@ -3,12 +3,14 @@ import type { Clips } from '../../animation/clips.ts'
 import { awake } from '../../animation/gaze.ts'
 import { between, type Joints, over, type Pose, play, sway } from '../../animation/rig.ts'
 import { held, pose } from '../../layout/father.ts'
-import { watchful } from '../attention.ts'
+import { caring, watchful } from '../attention.ts'
 import { onFeet, seated, sitting, upright } from './figure.ts'
 
 const breathes: Pose = { head: 2.6, torso: { scale: [1, 1.008] }, rightElbow: 0.8, leftElbow: -0.8 }
 const worries: Pose = { head: 1.3, torso: { y: -0.8, scale: [1, 1.004] } }
 
+/** The drawing of his mouth while he worries. */
+const tense = { frame: 5 }
 /** The book moves with his arms. */
 const withBook: Joints = { ...sitting, torso: { ...sitting.torso, moves: [...sitting.torso.moves, 'book'] } }
 const reader = seated({ eyes: '_34dadeyeread' }, pose.read)
@@ -31,13 +33,13 @@ const onPhone = over(
 )
 
 const watching = watchful(36, 7, '_34dadeyeb', 'fatherToFamily', {
-  carriedLeft: 'fatherToFamily',
   carriedRight: '_34dadeyebcopy',
   pomsySuffers: 'fatherWorried',
+  carriedLeft: 'fatherToFamily',
 })
 
 export const loops: Clips = {
-  Dad_normal: play(awake(seated({ eyes: watching }), 12), sitting, sway(14, 14, breathes), { breath: 126 }),
+  Dad_normal: play(awake(caring(seated({ eyes: watching }), tense), 12), sitting, sway(14, 14, breathes), { breath: 126 }),
   Dad_normallookphone: play(seated({ eyes: 'fatherToPhone' }), sitting, sway(14, 14, breathes), { breath: 126 }),
   Dad_tense: play(seated({ eyes: 'fatherWorried', mouth: 5 }), sitting, sway(12, 12, worries)),
   /** Until Pomsy feels cold: pomsy/camp/cold.ts. */
