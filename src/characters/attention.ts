@@ -40,7 +40,7 @@ const sights = {
   carriedRight: carried((x) => x > 50),
 
   // At the camp
-  pomsySuffers: ({ currentBaby }) => doing(/tense|sob|cry/, currentBaby),
+  pomsySuffers: ({ currentBaby }) => doing(/tense|sob|cry|afraid/, currentBaby),
   /** Somebody of the family speaks or needs help, or Pomsy plays. */
   familyCalls: (story, eyes) => parentCalls(story, eyes) ?? doing(calls, story.currentBaby),
   fatherIsHeard: does({ dad: /^(talk|laugh)/ }),
