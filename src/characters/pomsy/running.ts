@@ -59,5 +59,5 @@ export function runs(face: Face): Layer[] {
 }
 
 export const running: Clips = {
-  Babyrun: { layers: [...runs({ look: 'beside' }), { show: 'shadow000', x: -21.7, y: 210.3, scale: [1.016, 1.318] }] },
+  Babyrun: { layers: [...runs({ look: 'tense', mouth: 3 }), { show: 'shadow000', x: -21.7, y: 210.3, scale: [1.016, 1.318] }] },
 }
