@@ -1,4 +1,4 @@
-// The bear stomps in from outside the stage, and looks around.
+// The bear stomps in from outside the stage, cross already, and looks around.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast, once } from '../../animation/counted-loops.ts'
 import { type Pose, play } from '../../animation/rig.ts'
@@ -14,7 +14,7 @@ const walk: Walk = { from: { x: -392.6, y: -44.1, scale: 0.9 }, to: here, frames
 const up: Pose = { back: { turn: -2.5, y: -5 }, head: { turn: -4, y: -2 }, wag: -10 }
 const down: Pose = { back: { turn: 2, y: 3 }, head: { turn: 5, y: 4 }, wag: 8 }
 
-const walks = () => play(walking(bear(), legs, walk), trunk, inPace(legs, walk, [up, down, up, down]))
+const walks = () => play(walking(bear({ eyes: 'beareyesangry' }), legs, walk), trunk, inPace(legs, walk, [up, down, up, down]))
 
 export const arrival: Clips = {
   Bear_walkin: walks,

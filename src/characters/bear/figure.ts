@@ -6,7 +6,7 @@ import type { Layer } from '../../engine/clips/definition.ts'
 import { bearStance } from '../../layout/wild-animals.ts'
 
 type BearFace = {
-  eyes?: 'beareyes' | 'beareyestensewatch' | 'beareyesangry' | 'beareyesangrycopy2'
+  eyes?: 'beareyes' | 'beareyesangry' | 'beareyesangrycopy2'
   /** He opens his mouth. */
   growls?: true
 }
