@@ -23,7 +23,8 @@ const reading = between(over({ ...reader, ...hands }, 'mouth', 'eyes', 'face', '
   rightForearm: { book: { show: 'book1', ...held.book } },
 })
 
-const caller = seated({ eyes: '_34dadeyebcopy', talks: 'freely' }, pose.phone)
+/** He looks ahead: the puppy and Pomsy run off at his side, and he doesn't notice. */
+const caller = seated({ eyes: '_34dadeyeb', talks: 'freely' }, pose.phone)
 const phone = { show: 'silentcopy4', ...held.phone }
 const onPhone = over(
   {
