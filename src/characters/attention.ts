@@ -50,8 +50,8 @@ const sights = {
   /** Somebody of the family speaks or needs help, or Pomsy plays. */
   familyCalls: (story, eyes) => parentCalls(story, eyes) ?? doing(calls, story.currentBaby),
   fatherIsHeard: does({ dad: /^(talk|laugh)/ }),
-  /** Father speaks, or the puppy runs off. */
-  somethingIsUp: inLevel(1, does({ dad: /^talk/, dog1: /pickball/, playdog: /runjungle/ })),
+  /** Father speaks, or the puppy brings the ball or runs off. */
+  somethingIsUp: inLevel(1, does({ dad: /^talk/, dog1: /pickball|runball/, playdog: /runjungle/ })),
 
   // In the village
   boyPrays: inLevel(3, does({ boy: /^godtalk/ })),
