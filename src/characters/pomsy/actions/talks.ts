@@ -42,7 +42,7 @@ const hands = ({ back }: Moments, near: number, far: number): Changes => ({
 export const talks: Clips = {
   /** To her father, who told her to play: now she needs her ball. */
   Babystnd34ok: talk([5, 23, 7], (at) => ({
-    figure: armUp(inTrousers(), at),
+    figure: armUp(looking(inTrousers(), toSomebody(at)), at),
     joints: upright,
     pose: { ...nearHand(82, 60), ...farHand(-86, 60), head: { turn: 2.5 }, body: { y: -2 } },
     gesture: { ...nearHand(84, 46), ...farHand(-88, 44), head: { turn: 5, y: 2 }, body: { y: -5 } },
