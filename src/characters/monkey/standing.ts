@@ -27,7 +27,7 @@ const longs = (x: number, y: number, head: number, smacks: number): Pose =>
 
 /** He nods at what he offers; that doesn't move, so that the player can take it. */
 const invites = (figure: Figure, holds: Pose): Definition =>
-  play(figure, joints, { 0: holds, 11: { ...holds, head: 6, wag: -13 }, 23: holds })
+  play(caring(figure, tense), joints, { 0: holds, 11: { ...holds, head: 6, wag: -13 }, 23: holds })
 
 export const stands: Clips = {
   MonkeyNormal: idle({}),
