@@ -4,11 +4,14 @@ import { count } from '../../../animation/counted-loops.ts'
 import { between, type Figure, type Joints, type Pose, play } from '../../../animation/rig.ts'
 import { type Arm, hisArms, stoop } from '../../../layout/boys-parents.ts'
 import { drums, hostAtDrum, seenFrom } from '../../../layout/level-places.ts'
+import { caring } from '../../attention.ts'
 import { drum } from '../../drums.ts'
 import { arms, joints, standing } from './figure.ts'
 
 const figure = (): Figure =>
-  between(standing({ mouth: 2 }, 'Boy_dadhand'), { leftUpperArm: drum(seenFrom(drums.host, hostAtDrum), { x: -0.2, y: 78 }, 14) })
+  between(caring(standing({ mouth: 2 }, 'Boy_dadhand')), {
+    leftUpperArm: drum(seenFrom(drums.host, hostAtDrum), { x: -0.2, y: 78 }, 14),
+  })
 /** He stoops over the drum. */
 const stooping: Joints = {
   ...joints,
