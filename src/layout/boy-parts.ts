@@ -26,22 +26,21 @@ const body = {
 const talk = {
   rest: at('_168', -16, -5, 0.5),
   little: at('_169', -16, -5, 0.515),
-  happy: at('_171', -16, -5, 0.485),
-  wide: at('_172', -16, -5, 0.485),
-  wider: at('_172', -16, -5, 0.5),
+  wide: at('_171', -16, -5, 0.485),
 }
 const mouthsAndPalms = {
   Boylips: posed(4, [at('_168', -16, -5, 0.5), at('_169', -16, -6, 0.5), at('_171', -17, -6, 0.5), at('_172', -17, -6, 0.5)]),
   Boylipscopy: playing(49, {
     0: talk.rest,
     6: talk.little,
-    10: talk.happy,
-    14: talk.wide,
-    22: talk.happy,
-    26: talk.wide,
-    32: talk.happy,
-    36: talk.wider,
-    40: talk.happy,
+    10: talk.wide,
+    14: talk.little,
+    22: talk.wide,
+    26: talk.little,
+    32: talk.wide,
+    36: talk.little,
+    40: talk.wide,
+    46: talk.little,
   }),
   /** Relaxed; open or holding; flat on the drum. */
   tribleboypalm: posed(3, [at('_177', -10, -3, 0.495), at('_178', -10.5, -3, 0.495), at('_179', -10.6, -3, 0.495)]),
