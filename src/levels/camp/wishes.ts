@@ -70,7 +70,7 @@ export const campWishes: Clips = {
         h_spoon1: spoon,
         h_jacket: [
           { show: 'Bitmap14_1', x: 21, y: -32, turn: 10 },
-          { show: 'jacket_p', y: 8, scale: 1.3 },
+          { show: 'jacket_p', y: 8, scale: [-1.3, 1.3] },
         ],
         h_tent: { show: painted.tentInThought, x: -50, y: -36 },
         h_pomsy: pomsy,
