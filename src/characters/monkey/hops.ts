@@ -66,11 +66,11 @@ const laughs: Script = (clip, story) => {
 }
 
 export const hops: Clips = {
-  Monkeyjump: hop({ bananas: 2 }, [1, 3, 1], {
+  Monkeyjump: hop({ bananas: 2 }, [1, 0, 1], {
     below: [shade({ 0: 1, 8: 0.8, 15: 1 })],
     scripts: { 0: count('jumpCount'), 4: (_, story) => story.once('jumpSND', 'JumpSound'), 34: laughs },
   }),
-  Monkeyjumpcopy: hop({ bananas: 2 }, [1, 3, 1]),
+  Monkeyjumpcopy: hop({ bananas: 2 }, [1, 0, 1]),
   Monkeyjumpcopy2: hop({}, [1, 3, 1]),
   Monkeyjumpscare: hop({ bananas: 2 }, [3, 3, 2]),
 }
