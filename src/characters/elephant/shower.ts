@@ -67,12 +67,13 @@ const pomsy = (show: string, ...on: [number, number][]): Layer => ({ show, ...pl
 /** Pomsy jumps, so that her laughing face is seen over the leaves. */
 const jumps = (from: number, times: number): Record<number, Key> =>
   each(beats(from, 12, times), (frame) => ({
-    [frame]: { ...place, jump: true },
+    [frame]: { ...place, ease: -1 },
     [frame + 6]: { y: place.y - 31, ease: 1 },
     [frame + 12]: { ...place, ease: -1 },
   }))
 /** She reaches for the water. */
 const stretches = (from: number, to: number): Record<number, Key> => ({
+  [from]: place,
   [from + 7]: { y: place.y - 16, ease: 1 },
   [to - 5]: { y: place.y - 16 },
   [to]: { ...place, ease: -1 },
