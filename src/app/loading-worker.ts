@@ -2,4 +2,4 @@
 import { download } from './load-files.ts'
 import { serve } from './loading.ts'
 
-serve(globalThis as unknown as MessagePort, download)
+serve(globalThis as unknown as MessagePort, (path, come) => download(`${path}?${import.meta.env.RELEASE}`, come))
