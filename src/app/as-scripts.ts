@@ -31,7 +31,7 @@ function decoded(text: string): ArrayBuffer {
 export const runAsScript: ReadFile = async (path) => {
   const [place] = /(images|sounds)\/[^/]*$/.exec(path)!
   const file = decodeURI(place)
-  const src = path.replace(place, `as-scripts/${packOf(file)}.js`)
+  const src = path.replace(place, `as-scripts/${packOf(file)}.js?${import.meta.env.RELEASE}`)
   const files = ran.get(src) ?? run(src)
   ran.set(src, files)
   const { [file]: text } = await files
