@@ -7,6 +7,11 @@ const tick = 1000 / properties.fps
 const most = 6
 /** A painting that comes a little too early already gets its tick. */
 const early = 4
+/**
+ * Each tick moves by this part of its distance towards its painting. Otherwise it may lie just between two of them, and waver from
+ * one to the other: then everything that moves trembles.
+ */
+const drawn = 0.05
 
 export class TickClock {
   private next?: number
@@ -20,6 +25,7 @@ export class TickClock {
       ticks++
     }
     if (now >= this.next) this.next = now + tick
+    if (ticks === 1) this.next += drawn * (now + tick - this.next)
     return ticks
   }
 }
