@@ -1,4 +1,4 @@
-// The bear stomps in from outside the stage, cross already, and looks around.
+// The bear stomps in from outside the stage, cross already.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast, once } from '../../animation/counted-loops.ts'
 import { type Pose, play } from '../../animation/rig.ts'
