@@ -13,7 +13,12 @@ export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlaye
       player?.rest()
     } else {
       pauseControl.pageShown()
-      player?.wake()
+      // After a break, the sound of some iPhones only seems to play, unless it rests once more while the page is shown.
+      setTimeout(() => {
+        if (document.hidden) return
+        player?.rest()
+        player?.wake()
+      }, 100)
     }
   }
   document.addEventListener('visibilitychange', handleVisibilityChange)
