@@ -27,7 +27,7 @@ declare global {
 /** On some tablets a page may not play sounds at all. The game works without. */
 function webPlayer(): WebPlayer | undefined {
   try {
-    return new WebPlayer(new AudioContext(), turns)
+    return new WebPlayer(turns)
   } catch {
     return undefined
   }
