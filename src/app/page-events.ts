@@ -39,7 +39,8 @@ export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlaye
   })
   // Safari only lets a page play sounds after the last of these events.
   for (const touch of ['pointerdown', 'pointerup', 'touchend']) addEventListener(touch, () => player?.touch(), true)
-  addEventListener('pointerdown', stayAwake, true)
+  // Safari only keeps the screen on for a finger that has lifted.
+  for (const touch of ['pointerdown', 'touchend']) addEventListener(touch, stayAwake, true)
   // Before the game hears it: an advertisement that this touch ends changes what can be tapped.
   document.getElementById('container')!.addEventListener('pointerdown', () => phone.advertisements?.touched(), true)
 
