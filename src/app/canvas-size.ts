@@ -1,8 +1,8 @@
 // Sizes the stage to the window.
 import { type Filled, fill, isUpright, type Way } from './fit-window.ts'
 
-/** When a phone is turned, its window has its new size only a moment after the event. */
-const settling = 100
+/** When a phone is turned, its window has its new size only a moment after the event, and on some phones even later. */
+const settling = [100, 1000]
 
 export class CanvasSize {
   /** Pixels of the canvas for a unit of the stage. */
@@ -27,7 +27,7 @@ export class CanvasSize {
   private readonly soon = (): void => {
     // At once: the stage would be cut off.
     if (isUpright(innerWidth, innerHeight)) document.body.classList.add('upright')
-    setTimeout(() => this.resize(), settling)
+    for (const wait of settling) setTimeout(() => this.resize(), wait)
   }
   private resize(): void {
     this.lay()
