@@ -54,8 +54,9 @@ export function watch(phone: Phone, pauseControl: PauseControl, player: WebPlaye
     document.addEventListener(habit, refuse, { capture: true, passive: false })
   }
   // A swipe from the edge of the screen, or the thumb's button of a mouse, leads back to the page before the game. After each
-  // touch, the first one stays in the game.
-  addEventListener('pointerup', () => history.state || history.pushState('game', ''), true)
+  // touch, the first one stays in the game. Safari passes over it, unless the finger had lifted before.
+  for (const touch of ['mousedown', 'touchend'])
+    addEventListener(touch, () => history.state || history.pushState('game', ''), true)
   // A long touch would open the magnifying glass of an iPad.
   const stage = document.getElementById('animation_container')!
   stage.addEventListener('touchstart', (event) => event.preventDefault(), { passive: false })
