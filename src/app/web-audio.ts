@@ -27,8 +27,8 @@ const [ebb, flow] = [0.04, 0.003]
 
 /** An effect that can't be heard after so many milliseconds comes too late. The first touch takes a moment to start the sound. */
 const tooLate = 1000
-/** The clock of a sound that plays never stands still for so many milliseconds. */
-const standstill = 500
+/** The clock of a sound that plays never stands still for so many milliseconds, even if a wireless loudspeaker must wake up. */
+const standstill = 2000
 
 type Voice = Playing & { began: number; turn: number; again?: () => void }
 
