@@ -13,7 +13,9 @@ declare global {
 const ran = new Map<string, Promise<typeof fileData>>()
 const run = (src: string) =>
   new Promise<typeof fileData>((done, fail) => {
-    const script = Object.assign(document.createElement('script'), { src, onerror: fail })
+    const script = Object.assign(document.createElement('script'), { src })
+    // In a closed frame it comes through a network, which may break off: try again until it is there.
+    script.onerror = () => (location.protocol === 'file:' ? fail() : setTimeout(() => done(run(src)), 1000))
     script.onload = () => {
       script.remove()
       done(fileData)
