@@ -1,10 +1,10 @@
 // Finds Chromium or Chrome where installers put them. The setup runs it before any package is there, so it uses none.
+import { spawnSync } from 'node:child_process'
 import { accessSync, constants } from 'node:fs'
 import { homedir } from 'node:os'
 import { delimiter, join } from 'node:path'
 
 const { env, platform } = process
-// On some systems "chromium-browser" only prints how to install it, so it comes last.
 const names = ['chromium', 'google-chrome', 'google-chrome-stable', 'chrome', 'chromium-browser']
 
 /** Places that aren't on the path. */
@@ -29,7 +29,8 @@ const places = {
 function runs(file) {
   try {
     accessSync(file, constants.X_OK)
-    return true
+    // In a container with Ubuntu, "chromium-browser" only prints how to install it.
+    return !file.endsWith('chromium-browser') || spawnSync(file, ['--version']).status === 0
   } catch {
     return false
   }
