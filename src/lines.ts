@@ -4,7 +4,7 @@ export type Line = {
   words: string
   /** For clips that are shown mirrored: its letters are mirrored, too, so that it can be read. */
   mirrored?: true
-  /** The height of its capitals, if the bubble has little room. */
+  /** The height of its capitals, if it isn't 28: less where the bubble has little room, more for a short line. */
   size?: number
   /** The tip of the bubble's tail, if it isn't where the other lines have it. */
   tail?: [x: number, y: number]

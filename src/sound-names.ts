@@ -108,5 +108,5 @@ export const effects = [
 ] as const
 export type Handle = (typeof music)[number] | (typeof effects)[number]
 
-/** What is heard of Pomsy while she waits, by her mood. */
+/** What is heard of Pomsy's moods. */
 export const moodSounds = ['watchSND', 'tensedSND', 'sobbingSND', 'laughSND', 'clapSND'] as const satisfies Handle[]

@@ -1,5 +1,5 @@
-// The mother's kneeling legs, with the hearth at her left and the vegetables at her right. In the units of her figure, with
-// the hip at 0, 0.
+// The mother's kneeling legs, with the hearth at the left of the picture and the vegetables at the right. In the units of her
+// figure, with the hip at 0, 0.
 import { spoonLines } from '../../src/layout/boys-parents.ts'
 import {
   type Art,

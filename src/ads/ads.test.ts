@@ -201,7 +201,7 @@ test('when the network goes or comes back, a notice says so; only a game that ha
     set(1),
   ))
 
-test('without advertisements a notice says so, and the next level stays locked', () =>
+test('without advertisements an alert says so, and the next level stays locked', () =>
   play(
     [
       ['device ready', 'alert'],

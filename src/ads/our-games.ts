@@ -1,4 +1,4 @@
-// The games of our series by their short names: what their titles have after "Baby Pomsy". Except for ours they are working
+// The games of our series by their short names: what their titles have after "Baby Pomsy". Except for this one they are working
 // titles.
 export const family = `
   acorn-post anthill-parade apple-ladder attic-orchestra autumn-crowns banjo-frog berry-bridge blanket-boat blue-kite

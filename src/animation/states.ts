@@ -17,7 +17,6 @@ export type State = {
   like?: string
   /** Its own place, if it isn't that of the others. */
   at?: Place
-  /** Mirrored. */
   mirrored?: true
   /** The name by which scripts find the clip. */
   name?: string

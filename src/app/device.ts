@@ -1,4 +1,5 @@
 // Detects the kind of device by its user agent.
+/** `windows` also stands for all others. */
 export type System = 'windows' | 'Android' | 'IOS'
 
 /** iPads call themselves Macintosh, but no Macintosh has a touch screen. */

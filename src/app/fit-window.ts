@@ -21,5 +21,5 @@ export function fill(way: Way, width: number, height: number, density = 1): Fill
   return { shown: [w * x, h * y], dots: [dots(w * x), dots(h * y)], scale: [density * x, density * y] }
 }
 
-/** The only test for it: a square window counts as landscape. */
+/** A square window counts as landscape. */
 export const isUpright = (width: number, height: number): boolean => height > width

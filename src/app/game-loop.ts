@@ -46,7 +46,8 @@ export function play(canvas: HTMLCanvasElement, canvasSize: CanvasSize, kit: Omi
 
   const box = canvas.parentElement!
   listen(box, game, buttons)
-  // What follows the pointer is painted as often as the screen can, everything else with its ticks. An empty finger moves nothing.
+  // What follows the pointer or slides is painted as often as the screen can, everything else with its ticks. An empty finger
+  // moves nothing.
   box.addEventListener('pointermove', ({ pointerType }) => {
     if (pointerType === 'mouse' || game.inHand) changed = true
   })

@@ -32,7 +32,7 @@ export const thoughts: Clips = {
   hintbubble3: babys('Mc_hintbubble3', 3),
   hintbubble3other: others('Mc_hintbubble3', 3),
   hintbubble3otheex: thought('Mc_hintbubble3', 4, (_, story) => story.pointAt('waiting elephant')),
-  /** The speech bubble of the level, for lines while the speaker isn't close to it. */
+  /** The speech bubble of the level, for Pomsy's words in the tree: one of her own would be behind it. */
   txthint: {
     frames: 20,
     scripts: { 0: (clip) => clip.stop(), 9: (clip) => clip.stop() },

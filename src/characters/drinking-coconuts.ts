@@ -45,7 +45,7 @@ export const cup = (comes: number, flows: number, ebbs: number, gone: number): L
   return { show: { frames: gone + 1, layers: [through, ...emptied('cocunetcopy', flows, ebbs)] }, mode: 'inStepOnce', frame: 0 }
 }
 
-/** The last one to drink sends the dog back to his place, empties his dish, and lets Pomsy say how good it was. */
+/** When the last one has drunk, the dog has finished, too: he gets up, and Pomsy says how good it was. */
 export const drunk =
   (who: 'pomsyCoco' | 'dadCoco' | 'boyCoco'): Script =>
   (_, story) => {

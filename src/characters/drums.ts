@@ -2,7 +2,7 @@
 import type { Figure } from '../animation/rig.ts'
 import type { Place } from '../engine/place.ts'
 
-/** A drum at `place`, whose skin moves at this point, once in so many frames. */
+/** A drum at `here`, whose skin glows at `there`, once in so many frames. */
 export const drum = (here: Place, there: Place, beat: number): Figure => ({
   pulse: {
     show: 'drumpp',

@@ -1,4 +1,4 @@
-// All clips of people and animals.
+// All clips of people and animals, except for those in props/small-animals.ts.
 import type { Clips } from '../animation/clips.ts'
 import { bear } from './bear/index.ts'
 import { boy } from './boy/index.ts'

@@ -27,7 +27,7 @@ test.each<[clip: string, turns: number, log: string[], setting: Setting]>([
   ],
   ['ElephantBoy', 2, ['mogli talk'], mogli],
   ['ElephantBoy', 1, ['mogli talk'], { ...mogli, memory: { helloCount: 1 } }],
-  // The boy talks on while she stands there.
+  // The boy talks for longer than one turn of the elephant.
   ['ElephantBoytalk', 2, ['pomsy intro', 'mogli lookpomsy'], mogli],
   ['ElephantBoycallpomsy', 1, ['wish h_elephant', 'mogli normal'], mogli],
   ['Elephanthomein', 1, ['ElephantWalk', 'ElephantSound', 'wish of others h_elephant', 'elephant normal'], home],
@@ -51,7 +51,7 @@ test.each<[clip: string, turns: number, log: string[], setting: Setting]>([
   expect([whole.turns, whole.log, whole.story.helloCount]).toEqual([turns, log, 0])
 })
 
-test('after three blows the lizard runs away, and the stick is back in its place', () => {
+test('when the lizard has been chased away, the stick is back in its place', () => {
   const visit = new ClipHarness('reptilein', { role: 'reptile' }).ticks()
   visit.clip.playFrom('choo')
   expect(visit.toEnd().log).toEqual(['ReptileWalk', 'stick 0', 'LaughSound', 'pomsy laugh', 'reptile blank'])

@@ -67,7 +67,6 @@ export const inverse = (matrix: Matrix): Matrix => invert(identity(), matrix)
 /** The angle of a matrix in degrees, and its scale. */
 export const turnOf = ([a, b]: Matrix): number => Math.atan2(b, a) / degree
 export const sizeOf = ([a, b, c, d]: Matrix): number => Math.sqrt(Math.abs(a * d - b * c))
-/** Whether it mirrors. */
 export const isMirrored = ([a, b, c, d]: Matrix): boolean => a * d - b * c < 0
 /** A point of a thing in the units of its holder, and the other way round. */
 export const outward = ([a, b, c, d, e, f]: Matrix, x: number, y: number): Point => ({

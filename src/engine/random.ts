@@ -1,4 +1,4 @@
-/** Random numbers that are the same every time, so that pictures and tests don't change by themselves. */
+/** Random numbers that are the same every time, so that pictures, sounds and tests don't change by themselves. */
 export const seededRandom = (seed: number) => (): number => {
   seed = (seed + 0x6d2b79f5) | 0
   let t = Math.imul(seed ^ (seed >>> 15), 1 | seed)

@@ -38,7 +38,7 @@ test('all screens can be reached by taps on what is painted', () => {
   }
   const walk: [what: string, does: () => void, ...ReturnType<typeof now>][] = [
     ['the game opens', () => {}, 'welcome', 1, 'WelcomeSound', 0.5],
-    ['how to play', () => push('BtnSetting', 'BtnInstruction'), 'a page beside', 1, 'WelcomeSound', 0.5],
+    ['the instructions', () => push('BtnSetting', 'BtnInstruction'), 'a page beside', 1, 'WelcomeSound', 0.5],
     ['and back', () => push('BtnBack'), 'welcome', 1, 'WelcomeSound', 0.5],
     ['the credits', () => push('BtnSetting', 'BtnCredit'), 'a page beside', 1, 'WelcomeSound', 0.5],
     ['and back', () => push('BtnBack'), 'welcome', 1, 'WelcomeSound', 0.5],

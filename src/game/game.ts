@@ -73,7 +73,7 @@ export class Game implements Story, Playable {
     this.currentBaby = undefined
   }
 
-  // Called by the page.
+  // Called by the page and the advertisements.
   tick(): void {
     this.stage.tick()
     this.stage.fading.tick()

@@ -31,7 +31,7 @@ test.each([
   expect(row(headless.ticks(9)), 'a screen that is shown stays as it is').toBe(then)
 })
 
-test('every screen has the same links, and the name of the maker is one, too', () => {
+test('every screen has the same links, and the credits have one more', () => {
   const headless = welcome(true).push('BtnSetting').ticks(12).push('BtnCredit').ticks(10)
   expect(row(headless)).toBe('BTNBRAND MAKERURL')
   for (const button of ['BtnBack', 'BtnPlay']) expect(row(headless.push(button).ticks(10)), button).toBe('BTNBRAND')

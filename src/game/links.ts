@@ -34,7 +34,8 @@ export class Links {
     for (const link of links) {
       const button = screen.find(link)
       if (!button || link === 'fullScreenBtn') continue
-      // With `showLink` only the name of the maker can be tapped; without it, the others are visible but do nothing.
+      // With `showLink` only the sign with the stars and the words of the credits are there, and can be tapped. Without it,
+      // most others are seen, too, but nothing can be tapped.
       const offered = link === 'BtnBrand' || link === 'makerURL'
       button.deaf = !showLink || !offered
       if (link === 'BtnFacebook' || (showLink && !offered)) button.visible = false

@@ -8,7 +8,7 @@ const underAdvertisement = 0.001
 export class Loudness {
   /** The sound button. */
   isSound = true
-  /** The pause picture covers the level. */
+  /** The level waits for a tap on the pause picture. */
   Paused = false
   /** The app is in front and its page is visible. */
   active = true
@@ -65,7 +65,7 @@ export class Loudness {
   levelUnpaused(): void {
     if (this.wanted) this.player.volume = 1
   }
-  /** A new screen is as loud as the sound button says, unless the page is hidden. */
+  /** A new screen is as loud as the sound button says, unless the page is hidden or an advertisement plays. */
   screenBuilt(): void {
     if (!this.isSound || !this.active) this.player.volume = silence
     else if (!this.isAdPlaying) this.player.volume = 1

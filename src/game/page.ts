@@ -23,7 +23,7 @@ export interface Playable {
 export interface Page {
   /** The pause picture over everything. A tap on it hides it and calls `callUnpause`. */
   showBlackPatch(shown: boolean): void
-  /** The system's own pointer; the game hides it while its big hand is shown. */
+  /** The system's own pointer; the game hides it while its big hand, or what is carried, is there instead. */
   showMouse(): void
   hideMouse(): void
 }

@@ -1,5 +1,5 @@
-// The boy's joints, in the units of his parts: the elbow in the upper arm (with the thickness there) and the wrist in the
-// forearm.
+// The boy's joints, in the units of his parts: shoulder and elbow in the upper arm (with its thickness there), and the wrist
+// in the forearm.
 import type { Point } from './curves.ts'
 
 type Section = [x: number, y: number, radius: number]

@@ -1,5 +1,5 @@
-// The poses of the boy's parents. 0, 0 is her hip and his waist. Their other arm or leg is mirrored, unless a pose names
-// both.
+// The poses of the boy's parents. 0, 0 is her hip and his waist. Arms and legs are those at the left of the picture; the others
+// are mirrored.
 import type { Place } from '../engine/place.ts'
 
 type Inside = Record<'eyes' | 'mouth', Place & { scale: [number, number] }>
@@ -23,7 +23,10 @@ export const father = {
   standingDress: { x: -3, y: 50 },
   leg: { x: -23, y: 108 },
 } satisfies Record<string, Place>
-/** At the drum he stoops: everything above his clothes is this much lower, clothes and legs are squashed. */
+/**
+ * At the drum he stoops: everything above his clothes is this much lower, clothes and legs are squashed. `dress` and `legs` are
+ * only for the scenes in art.
+ */
 export const stoop = { by: 32, dress: 0.838, legs: 0.887, ground: 229 }
 
 /** From each joint of the arm to the next one. */
@@ -52,7 +55,7 @@ export const hisArms = {
   eating: { turns: [33, -134, -158] },
   raising: { turns: [33, -104, -84], stretch: 1.2, hand: 2 },
   drinking: { turns: [36, -112, -102], stretch: 1.76, hand: 2 },
-  /** At the drum: one hand strikes while the other one is up. */
+  /** At the drum. `lifted` is the other hand meanwhile, only for the scenes in art. */
   striking: { turns: [18, -23, -13], stretch: 1.59 },
   lifted: { turns: [27, -21, 3], stretch: 0.9 },
 } satisfies Record<string, Arm>

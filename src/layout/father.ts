@@ -48,6 +48,7 @@ export const leftArm = (elbow: Joint, wrist: Joint, bend = 0, elbowAt: Joint = [
 export const body: Place = { x: 0, y: 60, scale: 0.68 }
 const head = (y: number, turn = 0, x = 0): Place => ({ x, y, scale: 1.01, turn })
 const resting = { body, right: rightArm([35, 31], [33.5, 62], -12), left: leftArm([-35, 31], [-34.5, 62], 12) }
+/** The game begins with `normal`, `read` or `phone`, and moves him itself. The other poses are only for the scenes in art. */
 export const pose = {
   normal: { ...resting, head: head(-22) },
   laugh: { ...resting, head: head(-23, 5, 0.6) },
@@ -67,8 +68,8 @@ export const pose = {
 export const lap: Place = { x: 0, y: 57 }
 
 /**
- * What he holds: the book; the phone at his ear; the glass, whose straw reaches his mouth; the bowl in front of him and the
- * spoon at his mouth; the two flints.
+ * What he holds: the book; the phone at his ear; and in the scenes in art the glass, whose straw reaches his mouth, the bowl in
+ * front of him and the spoon at his mouth, and the two flints.
  */
 export const held = {
   book: { x: 0, y: 27, scale: 0.52 },

@@ -117,7 +117,10 @@ function sitting({
     far: reaching(swung([25, 15]), far),
   }
 }
-/** Her poses at the camp. If she holds a thing, `near` (or `far`, for the bowl) is the hand that has it. */
+/**
+ * The game begins with `seated`, and moves her itself (src/characters/mother). The other poses are only for the scenes in art:
+ * if she holds a thing there, `near` (or `far`, for the bowl) is the hand that has it.
+ */
 export const pose = {
   seated: sitting(),
   pour: sitting({ lean: 9, nod: 12, near: [[-10, 46], [17, 58], -20], far: [[45, 47], [34, 62], 34] }),

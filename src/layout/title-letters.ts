@@ -2,7 +2,6 @@
 // Each stroke is a row of points: x, y from the base line, and half the brush's width there. Capitals are 100 high.
 import { points, type Section, sides } from './curves.ts'
 
-/** Width and strokes. */
 const letters: Record<string, [width: number, ...strokes: string[]]> = {
   L: [
     96,

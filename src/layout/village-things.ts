@@ -3,7 +3,7 @@ import type { Place } from '../engine/place.ts'
 import { at, type Parts, type PartThing, part, still } from './parts.ts'
 import { painted } from './picture-names.ts'
 
-/** What is between the back and the front of a plate. */
+/** The parts of a plate: gravy and chicken leg lie between its back and its front. */
 export const inPlate = {
   back: part('stonebowl'),
   front: part('stonebowl2'),

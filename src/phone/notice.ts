@@ -1,4 +1,4 @@
-// A message with one button, in the upper left corner, where it covers neither the stars nor the game's own buttons.
+// A message with one button, in the upper left corner: it covers neither the sign with the stars nor the game's own buttons.
 import { element, leave } from './element.ts'
 import type { Phone } from './phone.ts'
 import { written } from './words.ts'

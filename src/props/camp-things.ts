@@ -1,4 +1,4 @@
-// What the player can take at the camp, and how it looks in the hand.
+// What the player can take at the camp, and how the ladle looks in the hand.
 import { layers } from '../animation/assemble.ts'
 import type { Clips } from '../animation/clips.ts'
 import { homing } from '../animation/toss.ts'

@@ -16,7 +16,7 @@ const glides = (show: string, y: number, from: number, to: Key, by: number): Lay
 const halting = 169
 export const halt = { frames: 32, halts: 28 }
 const end = halting + halt.frames
-/** It arrives on this frame, slowing down with her. */
+/** Its pace brings it from one place to the other in so many frames; when she stops, it slows down with her. */
 function glidesHome(show: string, y: number, from: number, to: number, by: number): Layer {
   const after = (ticks: number): Key => ({ x: from + ((to - from) / by) * ticks })
   const slows = end - halt.halts

@@ -41,7 +41,7 @@ const clefs = [
 ]
 const waves = [-67.3, -28.9, 11.1, 22.5].map((y): Layer => ({ show: painted.staveLine, x: -58.9, y, mode: 'inStep', frame: 0 }))
 const word = (...spelt: Layer[]): Definition => ({ frames: 30, layers: [...notes, ...clefs, ...spelt, ...waves] })
-/** The word moves past behind a window. */
+/** The word behind a window, at whose sides the notes come and go. */
 const band = (show: string): Definition => ({
   layers: [{ show, x: 967.3, y: 31.1, mask: { outline: 'M0 -128.9H694.1V128.6H0Z' } }],
 })

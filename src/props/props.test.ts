@@ -71,7 +71,7 @@ test('the wind ends the combing, blows until it is stopped, and leaves Pomsy shi
   expect(wind.loops).toEqual(['ShiverSound'])
 })
 
-test('the bowl fills, and marks the nest when it can be taken', () => {
+test('the bowl fills, and the nest drips when it can be taken', () => {
   const bowl = new ClipHarness('flowerbowl', { role: 'bowl' })
   bowl.ticks().clip.playFrom(1)
   expect([bowl.ticks(12).clip.deaf, bowl.log]).toEqual([true, []])

@@ -16,7 +16,7 @@ const breathing = (shown: Layer[], ...sways: Key[]): Definition => ({
   layers: shown.map((layer, i) => (sways[i] ? breathes(layer, sways[i]) : layer)),
 })
 
-/** Only the part to the right of the boy, who sits in front of the rest. */
+/** Only the part behind which the boy sits. */
 const rightEnd: Mask = { outline: 'M43-108H212V68H90Q43 40 43-20Z' }
 const log = layers(...arranged.bigwoodenlog.shows)
 const end = log.map((layer) => ({ ...layer, mask: rightEnd }))

@@ -1,4 +1,4 @@
-// How to play, and who is in the story.
+// The page called Instructions. It tells what the story is about, but not how to play.
 import type { Clips } from '../animation/clips.ts'
 import { play } from '../animation/rig.ts'
 import { farHand, openHand } from '../characters/pomsy/arms.ts'

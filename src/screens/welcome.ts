@@ -7,7 +7,7 @@ export const welcome: Clips = {
   Welcome: {
     layers: [
       { show: 'Symbolplay', name: 'BtnPlay', x: 402.1, y: 374 },
-      // Three of them lie under the fourth until the settings fold out.
+      // The three after it lie under it until the settings fold out.
       { show: 'Symbolseti', name: 'BtnSetting', x: 749.6, y: 434.5 },
       { show: 'btninstruction', name: 'BtnCredit', x: 749.6, y: 434.3 },
       { show: 'btnicredit', name: 'BtnInstruction', x: 749.6, y: 434.3 },

@@ -1,4 +1,4 @@
-// The last screen: both families together, and a button back to the beginning.
+// The last screen: Pomsy with her family and friends, and a button back to the beginning.
 import type { Clips } from '../animation/clips.ts'
 import { painted } from '../layout/picture-names.ts'
 import { links } from './links.ts'

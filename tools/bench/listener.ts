@@ -33,7 +33,7 @@ AudioNode.prototype.connect = function (this: AudioNode, to: AudioNode) {
   return connect.call(this, to)
 } as typeof AudioNode.prototype.connect
 
-/** A cheap phone takes so many times longer to decode a piece of music. */
+/** A cheap phone takes so many milliseconds longer to decode a piece of music. */
 const longer = 500
 const { decodeAudioData } = BaseAudioContext.prototype
 BaseAudioContext.prototype.decodeAudioData = async function (file) {

@@ -76,7 +76,7 @@ function meal(stage: Stage): void {
   for (const [who, state] of Object.entries(states)) village.find(who)!.goto(state)
 }
 
-/** A screen without a level, after a while. */
+/** A screen without a level. */
 const screen = (name: string) => (stage: Stage) => {
   stage.world = quiet as World
   stage.root.add(stage.make(name))

@@ -10,11 +10,10 @@ const wing = (rest: number, flicked: number): Layer => ({
   turn: rest,
   keys: { 2: { y: 25, turn: flicked }, 4: { y: 27, turn: rest } },
 })
-/** Their size, and a slight tilt. */
 const swarm = (...bees: [x: number, y: number, scale: number, turn: number][]): Layer[] =>
   bees.map(([x, y, scale, turn]) => ({ show: 'Hangingtoybee', x, y, scale, turn }))
 
-/** Out of the nest along a curve, and to the other side; then the place of the bear, frame by frame. */
+/** Out of the nest along a curve; there they turn round, and then they follow the bear. */
 const flies = (show: string, out: string, [x, y]: [number, number], turns: Key, follows: Record<number, Key>): Layer => ({
   show,
   x: 24,

@@ -28,7 +28,7 @@ export const trunk: Joints = {
   head: { at: [38, -22], moves: ['jaw', 'eyes', 'face'] },
   wag: { at: [-58, -10], moves: ['tail'] },
   back: { at: [-40, 30], moves: ['head', 'wag', 'body'] },
-  /** Everything but his feet. */
+  /** Everything but his legs: it sinks towards the ground when he stamps. */
   bulk: { at: [-15, 92], moves: ['back'] },
 }
 export const joints: Joints = {

@@ -1,4 +1,4 @@
-// The bear stands: calm, looking about, or so cross that he growls and stamps his foot.
+// The bear stands: calm, cross, or so cross that he growls and stamps his foot.
 import type { Clips } from '../../animation/clips.ts'
 import { each } from '../../animation/frames.ts'
 import { type Pose, type Poses, play } from '../../animation/rig.ts'

@@ -68,7 +68,7 @@ export const joints: Joints = {
   head: { at: bends.neck, moves: ['lips', 'eyes', 'face'] },
   torso: { at: bends.waist, moves: ['head', 'body', 'nearShoulder', 'farShoulder'] },
   skirt: { at: bends.waist, moves: ['dress'] },
-  /** Everything above his feet. */
+  /** All of him. A foot stays on the ground only if the pose says where. */
   hips: { at: bends.waist, moves: ['torso', 'skirt', 'nearHip', 'farHip'] },
   ...armOf('near'),
   ...armOf('far'),

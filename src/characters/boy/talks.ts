@@ -7,7 +7,7 @@ import { voice } from '../../animation/speech.ts'
 import { talk } from '../../animation/talk.ts'
 import { arms, boy, joints, lifting, seated, standing } from './figure.ts'
 
-/** His bubble is above him, where it covers nobody. It is mirrored, because he is. */
+/** His bubble is above him, where it covers nobody. It is mirrored, so that its tail points to him. */
 const standingSays = voice('texbboy', { x: 30, y: -104, scale: 0.23 }, { x: -14, y: -138, scale: 0.73 }, true)
 /** On the elephant there is little room at the left of the stage. He leans back there, but the words stay level. */
 const ridingSays = voice('texbboy', { x: -46, y: -66, scale: 0.14, turn: -2 }, { x: -78, y: -116, scale: 0.72, turn: -2 })
@@ -104,7 +104,7 @@ export const talks: Clips = {
     },
   })),
 
-  /** He calls the elephant to look for Pomsy's parents. */
+  /** He wants to look for Pomsy's parents with her. Then the player calls the elephant. */
   Boysitting_normallipsing1: talk([9, 66, 9], ({ turned, leaves, back }) => ({
     figure: seated({
       talks: true,

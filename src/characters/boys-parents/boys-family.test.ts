@@ -56,7 +56,7 @@ test.each<[clip: string, log: string[], setting: Setting]>([
   expect([whole.turns, whole.log, whole.loops]).toEqual([1, log, []])
 })
 
-test('all three may drink at once: each is heard until his own coconut is empty, and the dog is sent back once', () => {
+test('all three may drink at once: each is heard until his own coconut is empty, and the dog gets up once', () => {
   const company = { eatpomsy: 'Mc_Babystnd34sitting', eatdad: 'Mc_Boy_Dad', eatboy: 'Mc_Boysitting' }
   const table = new ClipHarness('sh', { role: 'nobody', baby: 'eatpomsy', company })
   for (const who of Object.keys(company)) {

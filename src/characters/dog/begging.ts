@@ -49,7 +49,7 @@ export const begs: Clips = {
     story.ask('playdog', 'normal')
   }),
   dogluagh: play(begging(), upright, { 0: {}, 7: laughs, 13: {} }),
-  /** On the elephant, in pictures. */
+  /** He begs, as a mere picture. Nothing shows it any more. */
   dog: {
     layers: Object.values(begging(happy)).map(
       (part): Layer => ({ ...part, x: part.x! + 32.2, y: part.y! + 31.1, mode: 'still', frame: part.frame ?? 0 }),

@@ -118,7 +118,7 @@ export const meals: Clips = {
     scripts: {
       0: count('eatCount'),
       92(_, story) {
-        // After his first turn the others get thirsty.
+        // Already in his first turn the others get thirsty.
         if (story.eatCount === 1) story.busy1 = false
       },
     },

@@ -47,7 +47,7 @@ test('beside her he begs until her father is on the phone', () => {
   expect(begging.toEnd().ending).toContain('pomsy throwfastball')
 })
 
-test('his first bone makes the others thirsty, once', () => {
+test('his bone makes the others thirsty, once', () => {
   const chewing = new ClipHarness('dognormal1eatingbonecopy2', { role: 'bonedog' }).ticks(92)
   expect([chewing.clip.frame, chewing.story.eatCount, chewing.story.busy1]).toEqual([91, 1, true])
   expect(chewing.ticks().story.busy1).toBe(false)

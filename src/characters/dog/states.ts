@@ -5,7 +5,7 @@ import { touch } from '../../props/pickable-things.ts'
 import { waitingBowl } from './bone.ts'
 import { shade } from './figure.ts'
 
-/** The states that he has at every place. */
+/** The states that he has both beside her and in the village. */
 const waits = { normal: 'dognormal1copy', Tense: {}, stand: 'dognormal1stand', jump: 'dogjump' }
 /** His other clips include it. */
 const shadow = { ...shade(), only: ['normal', 'stand'] } as const

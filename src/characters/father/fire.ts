@@ -9,7 +9,7 @@ import { campFire, fatherAtFire, fireStones, seenFrom } from '../../layout/level
 import { painted } from '../../layout/picture-names.ts'
 import { does, fingers, seated, sitting } from './figure.ts'
 
-/** The frames on which he leans to the fire, strikes, sees it burn, spreads his arms, tosses the stones back, and sits again. */
+/** The frames on which he leans to the fire, strikes, sees it burn, spreads his arms, tosses back the stones and sits again. */
 const [leans, strikes, burns, rises, proud, lowers, gone, settles, end] = [7, 11, 41, 47, 54, 59, 65, 69, 77]
 
 /** The flints come together in front of him, and go apart again. */
@@ -88,7 +88,6 @@ export const fire: Clips = {
         mouth: { [leans]: 4, [end]: 0 },
       },
       scripts: {
-        // In Pomsy's thought bubble this clip must be silent.
         [strikes]: (clip, story) => story.loop('stoneSND', 'StoneSound', clip),
         [burns](_, story) {
           story.stopSound('stoneSND')

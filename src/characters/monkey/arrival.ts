@@ -1,4 +1,4 @@
-// The monkey comes in, and Pomsy sees his eyes behind a leaf.
+// The monkey comes in, and frightens Pomsy when he looks past a leaf.
 import type { Clips } from '../../animation/clips.ts'
 import { atLast } from '../../animation/counted-loops.ts'
 import { beats, inTurn } from '../../animation/frames.ts'

@@ -121,7 +121,7 @@ export const moods: Clips = {
       },
     },
   ),
-  /** Until Pomsy has laughed: pomsy/jungle/fire.ts, and bees.ts when he brings honey. */
+  /** Until Pomsy has laughed: pomsy/jungle/fire.ts, and bees.ts when he has jumped for her. */
   MonkeyHappy2: play(monkey({ mouth: 1, bananas: 2 }), joints, sway(6, 6, laughs)),
   /** Until the bear is gone: bear/flight.ts. */
   Monkeyclap: play(clapping, tailHolds, { 0: apart, 6: meet, 12: apart }, { below: [shade({ 0: 1, 6: 0.85, 12: 1 })] }),

@@ -9,7 +9,7 @@ type Blink = {
   frames: number
   /** By frame: how far her eyes are open. */
   lids: Record<number, Lids>
-  /** By frame: whether she looks down, or at her family. */
+  /** The frame from which on she looks down, or at her family. */
   down?: number
   aside?: number
   sad?: true

@@ -9,7 +9,7 @@ import { ladleOnCloth, motherAtPot, seenFrom } from '../../layout/level-places.t
 import { does, fingers } from './figure.ts'
 import { at } from './pot.ts'
 
-/** Its place in her hand. */
+/** Where she holds it. */
 const grip: [number, number] = [31, -30]
 
 export const ladle = (off: number): Layer => ({
@@ -24,7 +24,7 @@ const scoop: Tool['tip'] = [31.6, 42.2]
 /** The place of its scoop, and its angle. */
 export const scoops = (x: number, y: number, turn: number, pose?: Pose): Pose =>
   does({ near: { tip: scoop, at: [x, y], turn, hand: turn - 45 } }, pose)
-/** As she takes it and gives it back. */
+/** As she takes it. */
 export const upright: Pose = { grip: -40 }
 /** Its last place in her hand; from here it flies back to its cloth. */
 const last = { x: 58, y: 78, turn: -34 }

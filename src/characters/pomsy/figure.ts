@@ -170,13 +170,13 @@ export const sitting: Joints = {
   farGrip: { at: [fingers.far.x, fingers.far.y], moves: ['inFarHand'] },
 }
 
-/** Bare arms have other drawings than sleeves, and slightly different places. */
+/** Bare arms have other drawings than sleeves. */
 export const bare = (figure: Figure) => figure.nearForearm.show === 'bhand1'
 
 /** In her dress the bodice covers the beginning of her bare arms, also when she moves. */
 export const bodiceOver = (figure: Figure): Figure => (bare(figure) ? over(figure, ...headParts, 'top', ...nearArm) : figure)
 
-/** Brings her near arm to the front, with what it holds; or only until a frame of a clip of this length. */
+/** Brings her near arm to the front, with what it holds. The upper arm may go back on a frame of a clip of this length. */
 export function armBefore(
   figure: Figure,
   held: string[] = [],

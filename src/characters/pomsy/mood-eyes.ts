@@ -22,7 +22,7 @@ const mood: Record<Side, { iris: Layer; sunk: Place; shapes: { open: string; hal
   },
 }
 
-/** The place of each eye at rest, with the lids half shut, and with the eye shut. */
+/** The place of each brow at rest, with the lids half shut, and with the eye shut. */
 const brows: Record<Side, Record<'calm' | 'worried', [rest: Place, halfway: Place, down: Place]>> = {
   right: {
     calm: [
@@ -50,7 +50,7 @@ const brows: Record<Side, Record<'calm' | 'worried', [rest: Place, halfway: Plac
   },
 }
 
-/** The movement of the irises: the frames, then the places for one side. */
+/** The movement of the irises: the frames, then the places for each side. */
 const glanceAt = [16, 19, 29, 32, 42, 46, 57, 60]
 const points = (xs: number[], ...ys: number[]): Point[] => xs.map((x, i) => [x, ys[i % ys.length]])
 const glances: Record<Side, Record<'wide' | 'short', Point[]>> = {

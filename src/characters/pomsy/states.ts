@@ -1,4 +1,4 @@
-// The state clips of standing Pomsy.
+// Pomsy's state clips where she stands, at the table and on the elephant.
 import type { Clips } from '../../animation/clips.ts'
 import { hitArea, stateClip } from '../../animation/states.ts'
 import type { Place } from '../../engine/place.ts'
@@ -83,7 +83,6 @@ export const stateClips: Clips = {
       takecherry: quiet('Babystnd34cherriestake'),
       lookup: quiet('Babystnd34normaldadlook'),
       dressyes: quiet('Babystnd34dadyes'),
-      // Three consecutive frames: her moods go from one to the next.
       Expnormaldress: plain(),
       Exptensedress: plain(),
       Expsobbingdress: plain(),

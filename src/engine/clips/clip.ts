@@ -148,7 +148,7 @@ export class Clip extends Node {
     if (script) this.time.act(script, this)
   }
 
-  /** Starts over, because it is shown again. */
+  /** Starts over, because it has just appeared. */
   private restart(frame: number): void {
     this.idling?.restart()
     this.playing = !this.layer?.button

@@ -5,7 +5,7 @@ import type { Clip } from './clip.ts'
 import type { Node } from './node.ts'
 import { lay } from './track.ts'
 
-/** The weight follows two slow waves, each as long as so many breaths. Together they never repeat. */
+/** The weight follows two slow waves, each as long as so many breaths. Together they repeat only after 59. */
 const [shorter, longer] = [3.3, 5.4]
 /** The share of the way that the head turns in a tick, and how far away something must be for a whole turn. */
 const [turning, aside] = [0.12, 160]

@@ -20,7 +20,7 @@ type Still = { looks: Look[]; canvas: Canvas; left: number; top: number; turn: n
 
 /** A leaf must be unchanged for so many paintings; and so many paintings are between two new stills. */
 const [patience, pause] = [10, 4]
-/** The least area of a still, and the largest area of all stills together, as shares of the canvas. */
+/** The least area of the leaves in a still, and the largest area of all stills together, as shares of the canvas. */
 const [least, most] = [0.04, 5]
 
 const areaOf = ([left, top, right, bottom]: Box): number => (right - left) * (bottom - top)

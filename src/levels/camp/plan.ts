@@ -14,7 +14,7 @@ const bowl = (to: string) => ({
 })
 const [pomsy, mom, dad] = ['pomsy.pomsyhit', 'mom.mhit', 'dad.dhit']
 const tent = ['tentfront', 'tentside']
-/** In all her clips she has the pot with her, so that of the level is hidden. */
+/** In these clips she has a pot of her own, so that of the level is hidden. */
 const mother = (does: string) => [ask('mom', does), hide('mom.saucepot')]
 
 const evening: Task[] = [

@@ -80,7 +80,7 @@ export const things: Thing[] = [
   { show: 'overlytree', x: 422.4, y: 530.4 },
   { name: 'airAnim', show: 'aair', x: 693.1, y: 192.1, there: 'later' },
   ...family,
-  // The night darkens everything except what shines: the moon, the fairy lights, and the lamp in the tent, also through its
+  // The night darkens the clearing except what shines: the moon, the fairy lights, and the lamp in the tent, also through its
   // door.
   ...shining(
     { x: 464, y: 64 },

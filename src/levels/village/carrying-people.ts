@@ -7,7 +7,7 @@ const gone = (bubble: 'hint' | 'phint', from: string): Step[] => [hide(bubble), 
 
 export const boy = (from: string): Carried => ({ tap: ['boy', from], carry: 'Dmogli', taken: gone('phint', from) })
 export const father = (from: string): Carried => ({ tap: from, carry: 'Ddad', taken: gone('phint', from) })
-/** How she looks while she is carried: 1 drumming, 2 at the shrine, 3 dressed, 4 at the table. */
+/** How she looks while she is carried: 1 from the drums, 2 from the shrine, 3 from the bath, 4 from the table. */
 export const pose = (frame: number): Step => ask('Dbaby', frame)
 export const pomsy = (from: string, ...held: Step[]): Carried => ({
   tap: from,

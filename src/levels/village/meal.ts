@@ -108,7 +108,7 @@ export const meal: Task[] = [
   },
 ]
 
-/** First the seats, then the dog is called; then gravy, bread, and something to drink. */
+/** First the seats, then the smell calls the dog; then gravy, bread, and something to drink. */
 export const courses: Round[] = [
   {
     gate: 'busy1',

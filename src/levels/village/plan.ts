@@ -82,7 +82,7 @@ const bath: Task[] = [
     when: ['jumbo', 0],
     hand: 'bathing elephant',
     tap: 'jumbo',
-    // Here she isn't given anything, so her sounds of impatience must be stopped.
+    // Nobody carries her here, so nothing else ends her sounds of impatience.
     so: [
       hush('watchSND', 'tensedSND', 'sobbingSND'),
       ask('bathpomsy', 'blank'),
@@ -171,7 +171,7 @@ const farewell: Task[] = [
   },
 ]
 
-/** At first only those who greet are visible. */
+/** Whoever and whatever comes later is hidden at first. */
 const greeting: Step[] = [
   ...['dogbowl', 'cookmom', 'foodplate', 'foodplate1', 'pomsyplate', 'dadplate', 'boyplate'].map(hide),
   ...['godboy', 'godpomsy', 'drumboy', 'drumpomsy', 'drumdad', 'eatpomsy', 'eatboy', 'eatdad', 'dressdad'].map(gone),

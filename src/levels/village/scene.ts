@@ -1,4 +1,4 @@
-// The third level: they arrive in the village, and after a long day everybody rides home.
+// The third level: they arrive in the village, and after a long day the children ride on to Pomsy's parents.
 import type { Clips } from '../../animation/clips.ts'
 import { put } from '../../animation/scripting.ts'
 import { held } from '../../layout/hand-targets.ts'
@@ -46,7 +46,7 @@ export const villageScene: Clips = {
           Ddogdish: { show: 'dish_p', x: 1171.4, y: 356.5, middle: [0, -2.3] },
           Dbread: { show: 'bred_p', x: 1168.7, y: 408.3 },
           Dfplate: { show: 'Mc_fooddishmo', x: 1055.7, y: 289 },
-          // They can be carried as well, but there is no wish for them.
+          // Nobody wishes for these, so they are never carried.
           Drattle1: { show: 'raitelsddfmo', x: 1240, y: 471.6 },
           Dmaskface: { show: 'maskmo', x: 1290, y: 471.6 },
           Ddress: { show: 'Pomsydress_p', x: 1350, y: 471.6 },

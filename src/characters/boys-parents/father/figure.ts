@@ -53,7 +53,6 @@ export const armBefore = (figure: Figure): Figure =>
 export const holding = (held: Arm, at: Place, fore: Parts['fore'] = 'Boy_dadhand'): Place =>
   inHand(parts(fore), father.shoulder, hisArms.resting, held, at)
 
-/** Standing; without his shadow while he is carried. */
 export function standing(face: Face = {}, fore: 'Boy_dadhandcopy' | 'Boy_dadhand' = 'Boy_dadhandcopy'): Figure {
   const { leftHand, leftForearm, leftUpperArm } = armOf('left', hisArms.hanging, fore)
   const { rightHand, rightForearm, rightUpperArm } = armOf('right', hisArms.hanging, fore)

@@ -21,7 +21,7 @@ function figure(): Figure {
     leftForearm,
     rightForearm,
     ...body,
-    /** Her skirt, the fire and the basket. */
+    /** Her skirt, the pot on the fire, and the basket. */
     kitchen: { show: 'Bitmap130', x: -71, y: -11, scale: 0.567, grounded: true },
     leftUpperArm,
     rightUpperArm,

@@ -60,7 +60,7 @@ test.each(['Babystnd34talkcopy', 'Babystnd34Yes', 'Babystnd34God'])(
   },
 )
 
-test('at the god she dances until the father comes to watch', () => {
+test('at the shrine she dances until the father comes to watch', () => {
   const dance = new ClipHarness('Babystnd34GodDance', atGod).ticks(130)
   expect(dance.log).toEqual([])
   const { turns } = dance

@@ -13,7 +13,7 @@ import { type Looks, looking } from '../expression.ts'
 import { inTrousers, upright } from '../figure.ts'
 import { at } from '../states.ts'
 
-/** Both hands in front of her chest with the ball on them: all of these clips begin and end like this. */
+/** Both hands in front of her chest with the ball on them: a clip that begins or ends with the ball does so like this. */
 const held = { x: -39, y: 74.1 }
 /** Where she takes it from the dog. */
 const taken = { x: -57.2, y: 104.9 }

@@ -23,7 +23,7 @@ export const goodbye: Clips = {
     scripts: {
       0: count('byeCount'),
       16(clip, story) {
-        // After the fourth wave the elephant takes her home.
+        // After the fourth wave the elephant only waits for a tap to take her home.
         if (story.byeCount !== 4) return clip.playFrom(0)
         clip.stop()
         story.ask('foodmom', 'normal')

@@ -63,7 +63,7 @@ export const lizard: Clips = {
     },
   ),
 
-  /** She shakes the stick at the lizard once. */
+  /** She shakes the stick at the lizard three times. */
   Babystnd34reptilehit: play(
     over(withStick(inTrousers({ hair, look: 'downWorried', mouth: 4 })), 'nearHand', 'stick', 'nearForearm'),
     upright,

@@ -1,4 +1,4 @@
-// What standing Pomsy says: in the tree in the jungle, and to everybody in the village.
+// What standing Pomsy says: beside the tent, in the tree in the jungle, and to everybody in the village.
 import type { Clips } from '../../../animation/clips.ts'
 import { rests, runs } from '../../../animation/frames.ts'
 import type { Changes, Figure, Pose } from '../../../animation/rig.ts'
@@ -40,7 +40,7 @@ const hands = ({ back }: Moments, near: number, far: number): Changes => ({
 })
 
 export const talks: Clips = {
-  /** To her father, who told her to play: now she needs her ball. */
+  /** To her father, who lets her play beside the tent: now she needs her ball. */
   Babystnd34ok: talk([5, 23, 7], (at) => ({
     figure: armUp(looking(inTrousers(), toSomebody(at)), at),
     joints: upright,

@@ -116,7 +116,7 @@ describe('her moods', () => {
 })
 
 describe('things that pass from her to others do not jump', () => {
-  /** The place of a thing that she shows on a frame of her clip, in the units of somebody else. */
+  /** Where on the stage a thing is that she shows on a frame of her clip. */
   const seen = (state: string, frame: number, show: string) => {
     const { clip } = new ClipHarness('Mc_baby34sitting').ticks()
     Object.assign(clip.holder!, { x: pomsyOnMat.x, y: pomsyOnMat.y, scaleX: -0.714, scaleY: 0.714 })

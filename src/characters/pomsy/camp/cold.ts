@@ -64,7 +64,7 @@ export const cold: Clips = {
   baby34sitting_feelcold: play(
     withDog(inBlouse(freezing)),
     sitting,
-    // Her hand still holds the comb.
+    // Her hand is still where it held the comb.
     { 0: nearHand(40, 86), 5: { ...hugsHim, ...windy } },
     {
       changes: { mouth: { 0: 0, 3: 2 } },

@@ -13,7 +13,7 @@ const down: Pose = { ...nearHand(86, 34), ...farHand(-60, 40), head: { turn: -2,
 const up: Pose = { ...nearHand(88, 8), ...farHand(-54, 14), head: { turn: 5, y: -3 }, body: { y: -5, scale: [0.99, 1.06] } }
 
 export const laughter: Clips = {
-  /** First about the jacket, which ends the wind; later because everybody may stay up. */
+  /** First about the jacket, which ends the wind; later because she may stay up. */
   baby34sittingHappyjaket: () => ({
     ...mood('laughing', puttingOn),
     scripts: turns(4, 'laughCount', 12, (_, story) => {

@@ -54,7 +54,7 @@ export const stateClips: Clips = {
     at,
     states,
     above: [
-      // While she hugs the puppy, only her lap can be tapped.
+      // While she hugs the puppy, this area is only her lap. A tap on the rest of her counts, too.
       {
         ...hitArea('pomsyhit', { x: 4.1, y: -32, scale: [1.02, 1.26] }),
         in: { holddog: { x: -13.4, y: 6.3, scale: [0.96, 0.6] } },

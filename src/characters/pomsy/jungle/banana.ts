@@ -71,7 +71,7 @@ export const bananaTime: Clips = {
         10: (clip, story) => clip.find('banana')?.goto(isLast(story) ? 2 : 1),
         [off]: letsGo('banana', 'peel', isLast),
         [end](clip, story) {
-          // Until her last bite the monkey eats, too.
+          // While she takes another bite, the monkey eats, too.
           if (!isLast(story)) story.ask('monkey3', 'eatcandy')
           enough(clip, story)
         },

@@ -28,7 +28,7 @@ const nestSwings: Layer = {
 }
 
 const [flies, hits, falls, back, end] = [7, 11, 13, 29, 41]
-/** It shines, so it must be in front of the nest. */
+/** It shines, so it is seen in front of the nest, though that lies over it. */
 const bump: Layer = { show: 'cfghfghfh', ...struck, scale: 2.2, on: [hits, hits + 2], frame: 0, mode: 'inStep', shines: true }
 const stone: Layer = {
   show: 'Stone1copy',
@@ -98,7 +98,7 @@ export const bees: Clips = {
       story.ask('bhalu', 'runbhalu')
     },
   }),
-  /** Covers the nest of the level while it swings. */
+  /** Swings in place of the level's nest, which is hidden meanwhile. */
   babysitting_jungle_throwstonecopy: { frames: 42, scripts: { [end]: (clip) => clip.stop() }, layers: [nestSwings] },
 
   baby34sitting_hurraycopy: play(
@@ -116,7 +116,7 @@ export const bees: Clips = {
     },
   ),
 
-  /** About the monkey's jumps; then she smells the honey. */
+  /** About the monkey's jumps; then she wants the honey. */
   babysitting_jungle_Happycopy: laughs((_, story) => {
     story.showHint('h_honey')
     story.ask('monkey3', 'lookhoney')

@@ -17,7 +17,7 @@ const waves = [
   opens({ far: [-44, 52, 170] }, { head: { turn: 1 }, body: { y: 0 } }),
   opens({ far: [-50, 58, 130] }, { head: { turn: 3 }, body: { y: -1 } }),
 ]
-/** She looked everywhere, and found nobody. */
+/** Here and there she looked for her puppy, and lost her way. */
 const here = opens({ near: [54, 86], far: [-38, 86] }, { head: { turn: 4, y: 1 } })
 const there = opens({ near: [56, 78], far: [-40, 78] }, { head: { turn: -3 }, body: { y: -1 } })
 const poses: Poses = { 0: {}, ...inTurn(beats(6, 8, 9), ...waves), ...inTurn(beats(tells + 8, 16.5, 9), here, there), [end]: {} }

@@ -75,7 +75,7 @@ export const candy: Clips = {
     },
   ),
 
-  /** Until the monkey takes it. She can be tapped meanwhile. */
+  /** Until the player taps her, and the monkey takes it. */
   babysitting_jungle_candyeat: play(
     holding(farArmUp(inJungle({ mouth: 1 })), [0, 99]),
     sitting,

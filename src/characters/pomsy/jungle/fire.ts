@@ -120,7 +120,7 @@ export const laughs = (then: Script): Definition => ({
 
 export const fire: Clips = {
   babysitting_jungle_stonerub: stones,
-  /** The same sparks again, in front of her. */
+  /** The same sparks once more, over the others: that makes them stronger. */
   babysitting_jungle_stonerubfire: { frames: 100, layers: sparks },
 
   /** Somebody has heard her: the monkey, or after the banana the bear. */

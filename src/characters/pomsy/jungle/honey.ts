@@ -75,7 +75,7 @@ export const honey: Clips = {
           if (story.eatCount === 2) clip.find('bowl')?.goto(1)
         },
         [off]: letsGo('bowl', 'empty', (story) => story.eatCount === 2),
-        /** Until another clip ends it. */
+        /** Until the elephant comes: levels/jungle/plan.ts. */
         [end](clip, story) {
           if (story.eatCount === 2) {
             story.eatCount = 0

@@ -30,7 +30,7 @@ const chooses: Script = ({ things: [own, worried] }, story) => {
 }
 
 export const moods: Clips = {
-  // She looks at the boy on his elephant, or at her fire.
+  // She looks at the monkey or the boy beside her, or down at the sticks for her fire.
   babysitting_jungle_stonenorml: mood('calm', unlessBear(attentive(inJungle, 'beside'))),
   babysitting_jungle_normalstone: mood('calm', attentive(inJungle, 'down')),
   babysitting_jungle_wacth: mood('watching', unlessBear(inJungle)),

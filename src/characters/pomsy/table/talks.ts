@@ -1,4 +1,4 @@
-// Pomsy says something at the table: to Dabbo, who has found her, and to the boy's mother about her food.
+// Pomsy says something at the table: to Dabbo, whom she has found again, and to the boy's mother about her food.
 import type { Clips } from '../../../animation/clips.ts'
 import { beats, inTurn, rests, runs } from '../../../animation/frames.ts'
 import { type Pose, type Poses, play } from '../../../animation/rig.ts'

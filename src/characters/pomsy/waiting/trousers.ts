@@ -20,10 +20,13 @@ export const inHerTrousers: Clips = {
   Babystnd34claping: mood('clap'),
 
   // In the village, where she looks at somebody or something.
+  /** Until the boy's mother has spoken, and at the cherries his father: boys-parents/mother/talks.ts, father/talks.ts. */
   Babystnd34normaldadlook: mood('normal', { look: 'up' }, [10, 10]),
+  /** Until the boy dances: boy/prayer.ts. */
   Babystnd34lookboy: mood('normal', { look: 'beside', ...tousled }, [10, 10]),
   // The lizard still sits before her.
   Babystnd34stick: mood('normal', { look: 'downAside', mouth: 3, ...tousled }, [10, 11]),
+  /** Until the lizard has gone: lizard/visit.ts. */
   Babystnd34stickcopy: mood('normal', { wears: victorious, ...tousled }, [10, 11]),
   // These are shown mirrored.
   Babystnd34normalcopy: mood('normal', tousled, [10, 10]),
@@ -37,7 +40,7 @@ export const inHerTrousers: Clips = {
   Babystnd34sobingtree: mood('sobbing', tousled),
   Babystnd34onlytensetree: mood('onlyTense', tousled),
 
-  // At the shrine; in the village some of these are shown mirrored.
+  // At the shrine; at the hut some of these are shown mirrored.
   Babystnd34Godnormal: mood('normal', tousled, [8, 9]),
   Babystnd34Godwatch: mood('watch', tousled, [9, 8]),
   Babystnd34Godtense: mood('tense', tousled, [8, 8]),
