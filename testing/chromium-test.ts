@@ -49,14 +49,13 @@ export class BrowserGame {
     await this.page.clock.pauseAt(Date.now() + anHour)
   }
 
-  /** How red the stage, or another canvas, is at a grid of points; white where nothing is painted. */
-  reds(canvas = 'canvas'): Promise<number[]> {
-    return this.page.evaluate((name) => {
+  /** How red the stage is at a grid of points. Where nothing is painted it is white. */
+  reds(): Promise<number[]> {
+    return this.page.evaluate(() => {
       const small = Object.assign(document.createElement('canvas'), { width: 40, height: 24 }).getContext('2d')!
-      // The page knows elements by their ids, too.
-      small.drawImage((window as unknown as Record<string, HTMLCanvasElement>)[name], 0, 0, 40, 24)
+      small.drawImage(document.getElementById('canvas') as HTMLCanvasElement, 0, 0, 40, 24)
       return [...small.getImageData(0, 0, 40, 24).data].filter((_, i) => i % 4 === 0)
-    }, canvas)
+    })
   }
 
   /** The game has no ticks while it waits for the pictures of a new screen, and neither does this. */

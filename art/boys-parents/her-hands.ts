@@ -4,12 +4,8 @@ import { palette } from '../kit/palette.ts'
 import { hand, light, lines, palmLight, ring } from './hands.ts'
 import { cloth, clothLine, goldLine } from './weave.ts'
 
-const bangles = (r = 6): Art =>
-  together(
-    ring(-1.6, r, palette.gold, goldLine),
-    ring(1.8, r + 0.2, cloth, clothLine),
-    ring(5.2, r + 0.3, palette.gold, goldLine, 2.6),
-  )
+const bangles = (): Art =>
+  together(ring(-1.6, 6, palette.gold, goldLine), ring(1.8, 6.2, cloth, clothLine), ring(5.2, 6.3, palette.gold, goldLine, 2.6))
 
 const herWrist: Point[] = [
   [-4.9, -1],

@@ -20,8 +20,6 @@ const bulge = 3
 const share = 0.3
 
 type Bubble = {
-  size?: number
-  tail?: [x: number, y: number]
   /** The tail is on the other side. */
   flipped?: true
   scripts?: Definition['scripts']
@@ -35,19 +33,15 @@ function room(widths: number[]): [x: number, y: number] {
   return [x, y]
 }
 
-export function bubble(
-  lines: Record<string, Line | string>,
-  { size = 28, tail = [-125, 65], flipped, scripts }: Bubble = {},
-): Definition {
+export function bubble(lines: Record<string, Line | string>, { flipped, scripts }: Bubble = {}): Definition {
   const layers = Object.values(lines).flatMap((line, on): Layer[] => {
     if (!line) return []
-    const { words, mirrored, ...own }: Line = typeof line === 'string' ? { words: line } : line
+    const { words, size = 28, tail: [x, y] = [-125, 65], ...own }: Line = typeof line === 'string' ? { words: line } : line
     const rows = words.split(' / ')
     const widths = rows.map((text) => row(text).width)
-    const k = (own.size ?? size) / 100
+    const k = size / 100
     const scale = room(widths).map((far, i) => (far * k) / reach[i])
     const side = !!flipped === !!own.flipped ? 1 : -1
-    const [x, y] = own.tail ?? tail
     const up = own.below ? -1 : 1
     const at = [x * side - side * tip[0] * scale[0], y - up * tip[1] * scale[1]]
     const outline = rows.map((text, i) => row(text, -widths[i] / 2, (i - (rows.length - 1) / 2) * leading + 50).outline).join('')
@@ -56,7 +50,7 @@ export function bubble(
         show: [{ outline, line: ink, width: thick }],
         x: at[0] + side * middle[0] * scale[0],
         y: at[1] + up * middle[1] * scale[1],
-        scale: [mirrored ? -k : k, k],
+        scale: [own.mirrored ? -k : k, k],
         on,
         once: true,
       },

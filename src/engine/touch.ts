@@ -9,7 +9,6 @@ export type Opacity = (id: string, x: number, y: number) => number
 
 /** Anything fainter can't be touched. */
 const faintest = 1 / 255
-const anything = () => true
 
 export class Touch {
   constructor(private readonly opacity: Opacity) {}
@@ -21,15 +20,15 @@ export class Touch {
     return this.draws(thing, own.x, own.y, 1)
   }
 
-  /** The topmost node at this point that takes taps and is wanted: the innermost one, or the one that is tapped as a whole. */
-  find(thing: Node, x: number, y: number, wanted: (thing: Node) => boolean = anything, strength = 1): Node | undefined {
+  /** The topmost node at this point that takes taps: the innermost one, or the one that is tapped as a whole. */
+  find(thing: Node, x: number, y: number, strength = 1): Node | undefined {
     if (!thing.shown || !thing.visible || thing.deaf) return undefined
     const own = inward(thing.matrix, x, y)
     const alpha = strength * thing.alpha
-    if (thing.whole || !thing.things.length) return this.draws(thing, own.x, own.y, alpha) && wanted(thing) ? thing : undefined
+    if (thing.whole || !thing.things.length) return this.draws(thing, own.x, own.y, alpha) ? thing : undefined
     for (let i = 0; i < thing.things.length; i++) {
       const inner = thing.things[i]
-      const found = inner && !masked(thing, i, own.x, own.y) && this.find(inner, own.x, own.y, wanted, alpha)
+      const found = inner && !masked(thing, i, own.x, own.y) && this.find(inner, own.x, own.y, alpha)
       if (found) return found
     }
     return undefined

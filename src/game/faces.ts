@@ -6,7 +6,7 @@ import type { Node } from '../engine/clips/node.ts'
 export const [eyesAndMouth, wholeFace] = [/eye|mouth/i, /^(face|head)$/]
 
 /** These parts of everybody in a scene, without those of whoever is carried and of pictures in thoughts. */
-export function facesIn(thing: Node, carried: Node, parts = eyesAndMouth): Box[] {
+export function facesIn(thing: Node, carried: Node, parts: RegExp): Box[] {
   if (!thing.shown || !thing.visible || thing.deaf || thing === carried) return []
   if (!parts.test(thing.layer?.part ?? '')) return thing.things.flatMap((one) => (one ? facesIn(one, carried, parts) : []))
   const box = boxOf(thing)

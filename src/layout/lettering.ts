@@ -75,11 +75,8 @@ const moved = (outline: string, dx: number, dy: number): string =>
     return command + numbers.replace(/-?[\d.]+/g, (number) => String(+(Number(number) + by()).toFixed(1)))
   })
 
-/**
- * A line of text that begins at x, y: its width, and the middle lines of its letters. Thick letters need more distance
- * (`air`).
- */
-export function row(text: string, x = 0, y = 0, air = 0): { width: number; outline: string } {
+/** A line of text that begins at x, y: its width, and the middle lines of its letters. */
+export function row(text: string, x = 0, y = 0): { width: number; outline: string } {
   let [width, outline, before, between] = [0, '', '', 0]
   for (const letter of text) {
     if (letter === ' ') {
@@ -87,7 +84,7 @@ export function row(text: string, x = 0, y = 0, air = 0): { width: number; outli
       continue
     }
     if (!alphabet[letter]) throw new Error(`"${text}" needs the letter ${letter}: draw it in src/layout/alphabet.ts`)
-    const near = before ? gap(before, letter) + air : 0
+    const near = before ? gap(before, letter) : 0
     // Words keep at least the distance of two straight stems.
     width += between ? Math.max(apart, near) + between : near
     outline += moved(alphabet[letter][1], x + width, y)

@@ -1,6 +1,6 @@
 /** Creates an element with a style. */
-export function element(tag: string, style: string, text = '', tapped?: () => void): HTMLElement {
-  const made = Object.assign(document.createElement(tag), { textContent: text, onclick: tapped ?? null })
+export function element(tag: string, style: string, tapped?: () => void): HTMLElement {
+  const made = Object.assign(document.createElement(tag), { onclick: tapped ?? null })
   made.style.cssText = style
   return made
 }

@@ -30,7 +30,6 @@ export const showNotice: Phone['notice'] = (text, button, lasts, tapped) => {
     'button',
     `display:block; width:100%; min-height:52px; margin-top:12px; border:0; border-radius:26px;
     background:#ffc94d; color:inherit; font-size:inherit`,
-    '',
     () => {
       close()
       tapped?.()

@@ -73,7 +73,7 @@ export const stirs: Clips = {
     {
       above: [goesBack([56, 61]), soundLayer('mixSND', 'MixSound', [11, 38])],
       // The wind blows, and Pomsy is cold already.
-      changes: { eyes: looksDown(44, 47, 50), mouth: { 60: 6 } },
+      changes: { eyes: looksDown(47, 50), mouth: { 60: 6 } },
       scripts: {
         39: (_, story) => story.find('airAnim')?.playFrom(1),
         61: (_, story) => story.ask('spoon', 0),

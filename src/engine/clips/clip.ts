@@ -72,9 +72,6 @@ export class Clip extends Node {
   stop(): void {
     this.playing = false
   }
-  play(): void {
-    this.playing = true
-  }
   private go(to: string | number, playing: boolean): void {
     const frame = typeof to === 'string' ? this.compiled.labels[to] : Math.max(0, Math.min(this.frames - 1, to))
     if (frame === undefined || this.mode !== 'free') return

@@ -50,7 +50,7 @@ export function seated(face: Face = {}, fore: Parts['fore'] = 'Boy_dadhand'): Fi
 export const armBefore = (figure: Figure): Figure =>
   over(figure, ...['leftHand', 'held', 'leftForearm'].filter((part) => figure[part]))
 /** The place of a thing that his left hand brings to this point. */
-export const holding = (held: Arm, at: Place, fore: Parts['fore'] = 'Boy_dadhand'): Place =>
+export const holding = (held: Arm, at: Place, fore: Parts['fore']): Place =>
   inHand(parts(fore), father.shoulder, hisArms.resting, held, at)
 
 export function standing(face: Face = {}, fore: 'Boy_dadhandcopy' | 'Boy_dadhand' = 'Boy_dadhandcopy'): Figure {
