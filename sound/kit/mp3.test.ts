@@ -27,12 +27,12 @@ function framesOf(file: Buffer) {
 const loops: Record<string, { loop?: number[] }> = JSON.parse(readFileSync(join(made, 'sounds.json'), 'utf8'))
 
 test('there is a file for every sound, and no other', () => {
-  const files = readdirSync(join(made, 'public/sounds'))
+  const files = readdirSync(join(made, 'sounds'))
   expect(files.sort()).toEqual(sounds.map((name) => `${name}.mp3`).sort())
 })
 
 test.each(sounds)('%s is what its header says', (name) => {
-  const file = readFileSync(join(made, `public/sounds/${name}.mp3`))
+  const file = readFileSync(join(made, `sounds/${name}.mp3`))
   const { frames, end } = framesOf(file)
   expect(end).toBe(file.length)
   expect(new Set(frames.map(({ rate, mono }) => `${rate} ${mono}`))).toEqual(new Set([`${RATE} true`]))

@@ -8,6 +8,6 @@ export type Done = { name: string; loop?: number[]; report: string }
 
 process.on('message', async ({ name, file }: Job) => {
   const { data, loop, measures } = await render((await soundsOf(file))[name])
-  writeFileSync(join(made, `public/sounds/${name}.mp3`), data)
+  writeFileSync(join(made, `sounds/${name}.mp3`), data)
   process.send!({ name, loop, report: `${name}: ${measures}, ${(data.length / 1024).toFixed(0)} kB` } satisfies Done)
 })

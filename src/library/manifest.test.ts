@@ -3,17 +3,19 @@ import { dirname, join } from 'node:path'
 import { expect, test } from 'vitest'
 import { manifest, properties, sound_manifest } from './manifest.ts'
 
-const files = 'made/public'
+const made = 'made'
 
 test('Every picture and sound that the page loads is there', () => {
   const assets = [...properties.manifest, ...manifest, ...sound_manifest]
-  expect(assets.filter(({ src }) => !existsSync(join(files, src)))).toEqual([])
+  expect(assets.filter(({ src }) => !existsSync(join(made, src)))).toEqual([])
   expect(properties.manifest.filter((asset) => !manifest.includes(asset)).map(({ id }) => id)).toEqual(['fb', 'utube'])
 })
 
 test('Pictures and sounds are small enough for a phone', () => {
-  const sizes = readdirSync(files, { recursive: true, encoding: 'utf8' }).map((name) => statSync(join(files, name)))
-  expect(sizes.reduce((sum, file) => sum + (file.isFile() ? file.size : 0), 0)).toBeLessThan(12e6)
+  const sizes = ['packs', 'public'].flatMap((folder) =>
+    readdirSync(join(made, folder)).map((name) => statSync(join(made, folder, name)).size),
+  )
+  expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(12e6)
 })
 
 test('The game contains no packages, and nothing of the painting programs', () => {

@@ -1,4 +1,4 @@
-// The size of the stage, and the files that the page loads before the game begins.
+// The size of the stage, and the pictures and sounds that the page loads before the game begins.
 import { sounds } from '../sound-names.ts'
 import { fileOf, pictureNames } from './pictures.ts'
 
@@ -14,7 +14,7 @@ export const properties = {
   fps: 30,
   color: '#FFFFFF',
   opacity: 1,
-  /** The listed pictures. Those that are painted inside a part have a ~ in their name, and share a file. */
+  /** The listed pictures. Those that are painted inside a part have a ~ in their name. */
   manifest: pictures.filter(({ id }) => !id.includes('~')),
   preloads: [],
 }

@@ -62,7 +62,7 @@ function makeCard(): HTMLElement {
     `position:absolute; top:max(3vmin, env(safe-area-inset-top)); right:max(3vmin, env(safe-area-inset-right));
     width:60px; height:60px; padding:0; border:0; border-radius:50%; background:none`,
   )
-  close.innerHTML = '<img src="images/BT_016.png" alt="" style="width:100%" />'
+  close.innerHTML = '<img src="close_btn.png" alt="" style="width:100%" />'
   close.setAttribute('aria-label', 'Close')
   card.append(picture, close)
   return card
