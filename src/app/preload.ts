@@ -14,7 +14,6 @@ const breathe = () => new Promise((done) => setTimeout(done))
 export async function preload(player: WebPlayer | undefined, report: (percent: number) => void): Promise<GameLoop> {
   const first = new Promise((done) => loader.addEventListener('message', done, { once: true }))
   const files = new Promise<void>((done, fail) => {
-    loader.addEventListener('error', fail)
     loader.addEventListener('message', (event) => {
       const { data } = event as MessageEvent<WorkerReply>
       if ('sound' in data) player?.add(data.sound, data.file)
