@@ -32,14 +32,16 @@ export function loadAll(addresses: string[], sizes: number[], read: ReadPack, re
 /** So many tries if the server is busy, one per second. */
 const tries = 45
 
-/** XMLHttpRequest instead of fetch, because it reports progress. */
+/** XMLHttpRequest instead of fetch, because it reports progress. Without an answer there is no response. */
 const request = (address: string, come: (bytes: number) => void) =>
-  new Promise<XMLHttpRequest>((done) => {
+  new Promise<{ status: number; response?: ArrayBuffer }>((done) => {
     const asked = new XMLHttpRequest()
     asked.open('GET', address)
     asked.responseType = 'arraybuffer'
     asked.onprogress = ({ loaded }) => come(loaded)
-    asked.onloadend = () => done(asked)
+    asked.onload = () => done(asked)
+    // Firefox has an empty response then, which looks like a whole one.
+    asked.onerror = asked.onabort = () => done({ status: 0 })
     asked.send()
   })
 /** Phones lose their network or suspend the page: try again until there is an answer. */
