@@ -11,7 +11,7 @@ test('loads at most 6 at once, skips what fails, and counts to 100', async () =>
     await new Promise((done) => setTimeout(done, Number(address) % 3))
     now--
     if (Number(address) % 10 === 0) throw new Error('not there')
-    return new ArrayBuffer(1)
+    return new ArrayBuffer(sizes[Number(address)])
   }
   const packs = await Promise.all(loadAll(Object.keys(sizes), sizes, read, (percent) => told.push(percent)))
   expect(packs.filter(Boolean).length).toBe(53)

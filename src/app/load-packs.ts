@@ -23,7 +23,8 @@ export function loadAll(addresses: string[], sizes: number[], read: ReadPack, re
     await packs[pack - atOnce]
     const whole = await read(address, come).catch(() => undefined)
     come(sizes[pack])
-    return whole
+    // Some hosts answer with a web page if a file is missing.
+    return whole?.byteLength === sizes[pack] ? whole : undefined
   }
   for (const address of addresses) packs.push(load(address, packs.length))
   return packs

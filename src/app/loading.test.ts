@@ -29,6 +29,7 @@ test.for<[string, string, { status?: number; body?: string }]>([
   ['without its script', '**/index-*.js', { status: 404 }],
   ["with a script that it can't read", '**/index-*.js', { body: 'a word of tomorrow' }],
   ['without its pictures and sounds', '**/*.bin', { status: 404 }],
+  ['with a web page in place of each pack', '**/*.bin', { body: '<!doctype html>' }],
 ])('%s the page says so, and a tap tries again; some packs may be missing', async ([_, needed, answer], { open }) => {
   const app = await open()
   const { page } = app
