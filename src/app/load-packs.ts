@@ -41,7 +41,7 @@ const request = (address: string, come: (bytes: number) => void) =>
     asked.responseType = 'arraybuffer'
     asked.onprogress = ({ loaded }) => come(loaded)
     asked.onload = () => done(asked)
-    // Firefox has an empty response then, which looks like a whole one.
+    // After a broken transfer Firefox has an empty response, which looks like a whole one.
     asked.onerror = asked.onabort = () => done({ status: 0 })
     asked.send()
   })
